@@ -1,0 +1,67 @@
+import tseslint from 'typescript-eslint';
+import { layersRule } from './tools/eslint/layers.mjs';
+
+const NATIVE_MODULES = [
+  'firebase',
+  'firebase/*',
+  '@react-native-firebase/*',
+  '@react-native-google-signin/*',
+  '@invertase/*',
+  '@react-native-community/datetimepicker',
+  'react-native-branch',
+  'react-native-fbsdk-next',
+  'react-native-maps',
+  'react-native-notify-kit',
+  'expo-constants',
+  'expo-device',
+  'expo-image-manipulator',
+  'expo-image-picker',
+  'expo-localization',
+  'expo-location',
+  'expo-mail-composer',
+  'expo-media-library',
+  'expo-sqlite',
+  'expo-store-review',
+  'expo-web-browser',
+  'leaflet',
+  'sql.js',
+];
+
+export default tseslint.config(
+  { ignores: ['node_modules', 'dist', '.expo', '.local', 'android', 'ios', '*.js'] },
+  ...tseslint.configs.recommended,
+  {
+    plugins: { lumaro: { rules: { layers: layersRule } } },
+    rules: {
+      'lumaro/layers': 'error',
+      eqeqeq: ['error', 'always', { null: 'ignore' }],
+      // Records merge a class with a namespace for their nested types and tables.
+      '@typescript-eslint/no-namespace': 'off',
+      '@typescript-eslint/no-unused-vars': [
+        'error',
+        { argsIgnorePattern: '^_', ignoreRestSiblings: true },
+      ],
+      '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'inline-type-imports' }],
+    },
+  },
+  {
+    files: ['src/**'],
+    ignores: ['src/platform/**'],
+    rules: {
+      'no-restricted-globals': ['error', 'window', 'document', 'navigator', 'localStorage'],
+      '@typescript-eslint/no-restricted-imports': [
+        'error',
+        {
+          patterns: [{ group: NATIVE_MODULES, message: 'Use a module of src/platform.' }],
+          paths: [
+            {
+              name: 'react-native',
+              importNames: ['Platform'],
+              message: 'Use src/platform/operatingSystem.',
+            },
+          ],
+        },
+      ],
+    },
+  },
+);

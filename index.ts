@@ -1,0 +1,4 @@
+import { registerRootComponent } from 'expo';
+import { ApplicationScene } from '@/core/start/ApplicationScene';
+
+registerRootComponent(ApplicationScene);

@@ -1,0 +1,42 @@
+// Modules that ship as ES modules or with JSX.
+const TRANSFORMED = [
+  'react-native',
+  '@react-native',
+  'expo',
+  '@expo',
+  '@react-navigation',
+  '@shopify',
+];
+
+// Tests run the browser's side of `src/platform/`.
+const shared = {
+  testEnvironment: 'node',
+  moduleFileExtensions: ['web.ts', 'web.tsx', 'web.js', 'ts', 'tsx', 'js', 'json', 'node'],
+  transformIgnorePatterns: [`/node_modules/(?!(${TRANSFORMED.join('|')}))`],
+  transform: { '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'web' } }] },
+  moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/src/$1',
+    // The build that talks to the server over HTTP, as in the app.
+    '^@firebase/firestore$': '<rootDir>/node_modules/@firebase/firestore/dist/index.cjs.js',
+  },
+  setupFiles: ['<rootDir>/tests/support/xmlHttpRequest.js'],
+};
+
+module.exports = {
+  projects: [
+    {
+      ...shared,
+      displayName: 'unit',
+      testMatch: [
+        '<rootDir>/{src,local-backend,scripts}/**/*.test.{ts,tsx}',
+        '<rootDir>/tests/unit/**/*.test.ts',
+      ],
+    },
+    {
+      ...shared,
+      displayName: 'browser',
+      testMatch: ['<rootDir>/tests/browser/**/*.test.ts'],
+      setupFiles: [],
+    },
+  ],
+};

@@ -1,0 +1,16 @@
+export interface Account {
+  uid: string;
+  email: string | null;
+}
+
+/** What a social sign-in gives the cloud to prove who somebody is. */
+export type SocialCredential =
+  | { provider: 'facebook'; accessToken: string }
+  | { provider: 'google'; idToken: string }
+  | { provider: 'apple'; idToken: string; nonce: string | null };
+
+export interface SocialAccount extends Account {
+  isNewUser: boolean;
+  firstName: string | null;
+  lastName: string | null;
+}

@@ -1,0 +1,69 @@
+import type { GeoPoint, Timestamp } from 'firebase/firestore';
+
+/** A value as the database stores it. Dates are `Timestamp`, positions are `GeoPoint`. */
+export type DocumentValue =
+  | string
+  | number
+  | boolean
+  | null
+  | Timestamp
+  | GeoPoint
+  | DocumentValue[]
+  | { [field: string]: DocumentValue };
+
+export type DocumentFields = { [field: string]: DocumentValue };
+
+export interface DocumentSnapshot {
+  id: string;
+  /** From the root: "users/u1/catches/c1". */
+  path: string;
+  /** Null when there is no such document. */
+  data: DocumentFields | null;
+}
+
+/** A document that a query found. */
+export interface FoundDocument extends DocumentSnapshot {
+  data: DocumentFields;
+}
+
+export interface Filter {
+  field: string;
+  operator: '<' | '<=' | '==' | '>=' | '>' | 'array-contains' | 'array-contains-any';
+  value: DocumentValue;
+}
+
+export interface Sorting {
+  field: string;
+  direction: 'asc' | 'desc';
+}
+
+export interface DocumentQuery {
+  /** Path of the collection: "users/u1/catches". */
+  collection: string;
+  filters?: Filter[];
+  order?: Sorting[];
+  /** The page begins behind this document. */
+  startAfter?: FoundDocument | null;
+  limit?: number;
+}
+
+export interface DocumentChange {
+  /** "removed" carries the document as it was last. */
+  type: 'added' | 'modified' | 'removed';
+  document: FoundDocument;
+}
+
+export interface QuerySnapshot {
+  /** What the query holds now, in its order. */
+  documents: FoundDocument[];
+  /** What changed since the answer before; everything is "added" in the first one. */
+  changes: DocumentChange[];
+}
+
+export interface Transaction {
+  get(path: string): Promise<DocumentSnapshot>;
+  set(path: string, fields: DocumentFields, options?: { merge: boolean }): void;
+  delete(path: string): void;
+}
+
+export type StopListening = () => void;

@@ -1,0 +1,96 @@
+// XMLHttpRequest on fetch: what the cloud SDK's browser build needs of it, for tests in Node.
+class FetchRequest extends EventTarget {
+  readyState = 0;
+  status = 0;
+  statusText = '';
+  responseText = '';
+  response = '';
+  responseType = '';
+  withCredentials = false;
+  timeout = 0;
+  onreadystatechange = null;
+  #abort = new AbortController();
+  #method = 'GET';
+  #url = '';
+  #headers = new Headers();
+  #answer = null;
+  #done = false;
+
+  open(method, url) {
+    this.#method = method;
+    this.#url = url;
+    this.#enter(1);
+  }
+
+  setRequestHeader(name, value) {
+    this.#headers.append(name, value);
+  }
+
+  getResponseHeader(name) {
+    return this.#answer?.headers.get(name) ?? null;
+  }
+
+  getAllResponseHeaders() {
+    return [...(this.#answer?.headers ?? [])]
+      .map(([name, value]) => `${name}: ${value}`)
+      .join('\r\n');
+  }
+
+  abort() {
+    if (this.readyState === 0 || this.#done) return;
+    this.#done = true;
+    this.#abort.abort();
+  }
+
+  async send(body) {
+    const timer = this.timeout > 0 ? setTimeout(() => this.#timeOut(), this.timeout) : undefined;
+    try {
+      const request = { method: this.#method, headers: this.#headers, signal: this.#abort.signal };
+      this.#answer = await fetch(this.#url, { ...request, body: body || undefined });
+      this.status = this.#answer.status;
+      this.statusText = this.#answer.statusText;
+      this.#enter(2);
+      const decoder = new TextDecoder();
+      for await (const part of this.#answer.body ?? []) {
+        if (this.#done) return;
+        this.responseText += decoder.decode(part, { stream: true });
+        this.response = this.responseText;
+        this.#enter(3);
+      }
+      this.#finish('load');
+    } catch {
+      this.status = 0;
+      this.#finish('error');
+    } finally {
+      clearTimeout(timer);
+    }
+  }
+
+  #timeOut() {
+    this.#finish('timeout');
+    this.#abort.abort();
+  }
+
+  #enter(state) {
+    this.readyState = state;
+    this.onreadystatechange?.();
+  }
+
+  #finish(type) {
+    if (this.#done) return;
+    this.#done = true;
+    this.#enter(4);
+    this.dispatchEvent(new Event(type));
+    this.dispatchEvent(new Event('loadend'));
+  }
+}
+
+globalThis.XMLHttpRequest ??= FetchRequest;
+
+// The SDK leaves a 45 s watchdog behind for each closed stream; it must not keep the process alive.
+const realSetTimeout = globalThis.setTimeout;
+globalThis.setTimeout = (callback, delay, ...values) => {
+  const timer = realSetTimeout(callback, delay, ...values);
+  if (delay >= 45_000) timer.unref?.();
+  return timer;
+};
