@@ -1,0 +1,86 @@
+// Every check of the project. The last line counts what passed and what failed.
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import { type BundlePlatform, bundle } from './build/bundle';
+import { runCommand } from './build/command';
+import { buildWeb } from './build/web';
+import { findChromium } from './checks/chromium';
+import { type TestCount, runJest } from './checks/jest';
+import { generateNativeProjects } from './checks/nativeProjects';
+
+const bundles = mkdtempSync(path.join(tmpdir(), 'lumaro-bundles-'));
+const webApp = path.join(bundles, 'web');
+let passed = 0;
+let failed = 0;
+
+async function check(name: string, run: () => Promise<TestCount>) {
+  const start = Date.now();
+  const count = await run().catch((error: Error): TestCount => ({
+    passed: 0,
+    failed: 1,
+    output: error.message,
+  }));
+  passed += count.passed;
+  failed += count.failed;
+  const seconds = ((Date.now() - start) / 1000).toFixed(1);
+  console.log(`${count.failed === 0 ? 'ok    ' : 'FAILED'} ${name} (${seconds} s)`);
+  if (count.failed > 0) console.log(count.output);
+}
+
+function tool(name: string, file: string, ...options: string[]) {
+  return check(name, async () => {
+    const program = path.resolve('node_modules', file);
+    const { succeeded, output } = await runCommand(process.execPath, [program, ...options]);
+    return { passed: succeeded ? 1 : 0, failed: succeeded ? 0 : 1, output };
+  });
+}
+
+function step(name: string, run: () => Promise<unknown>) {
+  return check(name, async () => {
+    await run();
+    return { passed: 1, failed: 0, output: '' };
+  });
+}
+
+function phoneBundle(platform: BundlePlatform) {
+  return step(`bundle: ${platform}`, () => bundle(platform, path.join(bundles, platform), {}));
+}
+
+async function staticChecks() {
+  await tool('types: phones', 'typescript/bin/tsc', '-p', 'tsconfig.json');
+  await tool('types: browser', 'typescript/bin/tsc', '-p', 'tsconfig.web.json');
+  await tool('types: tools', 'typescript/bin/tsc', '-p', 'tsconfig.tools.json');
+  await tool('lint', 'eslint/bin/eslint.js', '.', '--max-warnings=0');
+  await tool('formatting', 'prettier/bin/prettier.cjs', '--check', '--log-level=warn', '.');
+}
+
+async function nativeChecks() {
+  await phoneBundle('android');
+  await phoneBundle('ios');
+  await check('native projects', async () => {
+    const { succeeded, output } = await generateNativeProjects();
+    return { passed: succeeded ? 1 : 0, failed: succeeded ? 0 : 1, output };
+  });
+}
+
+async function browserTests() {
+  const chromium = await findChromium();
+  const environment = { CHROMIUM: chromium, LUMARO_WEB_APP: webApp };
+  return runJest('browser', { workers: 4, environment });
+}
+
+async function main() {
+  await Promise.all([
+    staticChecks(),
+    nativeChecks(),
+    step('bundle: web', () => buildWeb(webApp)),
+    check('unit tests', () => runJest('unit', { workers: 3 })),
+  ]);
+  // Alone, so that nothing slows the pages down.
+  await check('browser tests', browserTests);
+  console.log(`${passed} passed, ${failed} failed`);
+  process.exitCode = failed === 0 ? 0 : 1;
+}
+
+void main().finally(() => rmSync(bundles, { recursive: true, force: true }));

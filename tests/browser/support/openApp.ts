@@ -1,0 +1,59 @@
+import { existsSync } from 'node:fs';
+import path from 'node:path';
+import { type Browser, type BrowserContextOptions, type Page, chromium } from 'playwright-core';
+import { startServer } from '../../../local-backend/server';
+import { buildWeb } from '../../../scripts/build/web';
+import { findChromium } from '../../../scripts/checks/chromium';
+
+const PHONE: BrowserContextOptions = {
+  viewport: { width: 390, height: 844 },
+  deviceScaleFactor: 2,
+  hasTouch: true,
+  isMobile: true,
+  locale: 'ro-RO',
+  timezoneId: 'Europe/Bucharest',
+};
+
+type Server = Awaited<ReturnType<typeof startServer>>;
+type ServerOptions = Parameters<typeof startServer>[0];
+
+export interface OpenedApp {
+  server: Server;
+  /** A phone of its own: nobody is signed in there. */
+  openPage(address?: string, options?: BrowserContextOptions): Promise<Page>;
+  close(): Promise<void>;
+}
+
+/** The built app with a local backend of its own, in Chromium at phone size. */
+export async function openApp(options: ServerOptions = {}): Promise<OpenedApp> {
+  const appFolder = await webApp();
+  const [server, browser] = await Promise.all([
+    startServer({ folder: null, appFolder, ...options }),
+    launch(),
+  ]);
+  return {
+    server,
+    async openPage(address = '/', contextOptions = {}) {
+      const context = await browser.newContext({ ...PHONE, ...contextOptions });
+      const page = await context.newPage();
+      await page.goto(new URL(address, server.url).href);
+      return page;
+    },
+    async close() {
+      await browser.close();
+      await server.stop();
+    },
+  };
+}
+
+async function launch(): Promise<Browser> {
+  return chromium.launch({ executablePath: await findChromium() });
+}
+
+/** `npm test` builds once for all; by hand the last build is taken, or made. */
+async function webApp(): Promise<string> {
+  if (process.env.LUMARO_WEB_APP) return process.env.LUMARO_WEB_APP;
+  const folder = path.resolve('.local/web');
+  if (!existsSync(path.join(folder, 'index.html'))) await buildWeb(folder);
+  return folder;
+}
