@@ -1,0 +1,9 @@
+export interface PickDateOptions {
+  value: Date;
+}
+
+export interface InlineDateTimePickerProps {
+  mode: 'date' | 'time';
+  value: Date;
+  onChange: (date: Date) => void;
+}

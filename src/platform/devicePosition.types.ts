@@ -1,0 +1,9 @@
+export interface DevicePosition {
+  latitude: number;
+  longitude: number;
+}
+
+export interface PositionOptions {
+  /** In milliseconds. */
+  timeout: number;
+}

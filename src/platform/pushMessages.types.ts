@@ -1,0 +1,9 @@
+export interface PushMessage {
+  title: string | null;
+  body: string | null;
+  /** Null when the message carries no data at all. */
+  data: Record<string, string> | null;
+}
+
+/** The answer of Android's runtime permission. */
+export type NotificationPermission = 'granted' | 'limited' | 'denied';
