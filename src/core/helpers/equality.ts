@@ -1,0 +1,33 @@
+import type { Image } from '@/data/models/Image';
+
+// Absent and null are different values here: a field never set, and a field set to nothing.
+type Optional<Value> = Value | null | undefined;
+
+export function isEmpty(
+  value: Optional<string | readonly unknown[]>,
+): value is Optional<'' | readonly []> {
+  return value == null || value.length === 0;
+}
+
+export function stringEquals(a: Optional<string>, b: Optional<string>): boolean {
+  return a === b;
+}
+
+export function numberEquals(a: Optional<number>, b: Optional<number>): boolean {
+  return a === b;
+}
+
+export function dateEquals(a: Optional<Date>, b: Optional<Date>): boolean {
+  return a && b ? a.getTime() === b.getTime() : a === b;
+}
+
+/** The same pictures, in whatever order. */
+export function imagesEquals(a: Optional<readonly Image[]>, b: Optional<readonly Image[]>) {
+  if (!a || !b) return a === b;
+  return a.length === b.length && hasImagesOf(a, b) && hasImagesOf(b, a);
+}
+
+function hasImagesOf(images: readonly Image[], others: readonly Image[]): boolean {
+  const uuids = new Set(images.map((image) => image.uuid));
+  return others.every((image) => uuids.has(image.uuid));
+}

@@ -1,0 +1,16 @@
+import { decimalSeparator } from '@/platform/device';
+
+/**
+ * Reads a number as the device writes it. The point is read everywhere as well: the number
+ * keyboards of many phones offer nothing else.
+ */
+export function toNumber(text: string | undefined): number | undefined {
+  if (text === undefined) return undefined;
+  const number = Number(text.replaceAll(decimalSeparator(), '.'));
+  return Number.isFinite(number) ? number : NaN;
+}
+
+export function isValidNumber(text: string | undefined): boolean {
+  const number = toNumber(text);
+  return number !== undefined && !Number.isNaN(number);
+}

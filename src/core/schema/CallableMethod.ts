@@ -1,0 +1,6 @@
+export enum CallableMethod {
+  callableCreateUser = 'callableCreateUser',
+  callableDeleteUser = 'callableDeleteUser',
+  callableCreateLike = 'callableCreateLike',
+  callableDeleteLike = 'callableDeleteLike',
+}
