@@ -4,6 +4,8 @@ import type { Change, Fields, Records } from './database/records';
 export interface Caller {
   uid: string | null;
   isAdministrator: boolean;
+  /** The account is blocked for the time being (`Accounts.isDisabled`). */
+  isDisabled: boolean;
 }
 
 /** The one place that says who may do what. */

@@ -6,14 +6,7 @@ export interface Position {
 
 /** What a document's field may hold, in plain values. */
 export type Value =
-  | null
-  | boolean
-  | number
-  | string
-  | Date
-  | Position
-  | Value[]
-  | { [field: string]: Value };
+  null | boolean | number | string | Date | Position | Value[] | { [field: string]: Value };
 
 export type Fields = { [field: string]: Value };
 
@@ -41,6 +34,8 @@ export interface ListOptions {
 export interface Records {
   get(path: string): Fields | null;
   list(collection: string, options?: ListOptions): Found[];
+  /** Over all collections of that name: "likes" lists those of every catch and post. */
+  listGroup(name: string, options?: ListOptions): Found[];
   /** All or nothing. Everybody who listens and the backend's duties learn of it. */
   commit(writes: Write[]): void;
 }
