@@ -1,0 +1,23 @@
+import { ApplicationConstraints } from '../ApplicationConstraints';
+import { colors } from '../colors';
+import { fonts } from '../fonts';
+import { images } from '../images';
+import { textStyle } from '../textStyle';
+
+export class NavigationView {
+  titleStyle = textStyle(colors.primaryDarker, fonts.semiBold, 18, 'center');
+  viewHeight = ApplicationConstraints.navigationBarHeight();
+  backgroundColor = colors.white;
+  separatorColor = colors.gray;
+  backButtonImage = images.backArrowIcon;
+}
+
+export class NoInternetConnectionView {
+  backgroundColor = colors.secondaryLight;
+  textStyle = textStyle(colors.white, fonts.regular, 15);
+}
+
+export class AuthenticationFooterView {
+  messageStyle = textStyle(colors.primaryDarker, fonts.medium, 15, 'center');
+  actionStyle = textStyle(colors.primaryDarker, fonts.bold, 15, 'center');
+}

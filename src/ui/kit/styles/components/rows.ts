@@ -1,0 +1,79 @@
+import { ApplicationConstraints } from '../ApplicationConstraints';
+import { colors } from '../colors';
+import { fonts } from '../fonts';
+import { images } from '../images';
+import { textStyle } from '../textStyle';
+import { AvatarImageView } from './pictures';
+
+const { constant } = ApplicationConstraints;
+
+export class TitleValueView {
+  height = constant.x44;
+  backgroundColor = colors.white;
+  titleStyle = textStyle(colors.primaryDarker, fonts.semiBold, 15);
+  valueStyle = textStyle(colors.grayDarker, fonts.semiBold, 15);
+}
+
+export class TitleSubtitleView {
+  backgroundColor = colors.white;
+  titleStyle = textStyle(colors.primaryDark, fonts.bold, 15);
+  subtitleStyle = textStyle(colors.primaryDark, fonts.medium, 15);
+}
+
+export class SpeciesView {
+  width = constant.x88;
+  height = constant.x50;
+  backgroundColor = colors.white;
+  borderColor = colors.primaryDarker;
+  borderWidth = constant.x1;
+  borderRadius = constant.x4;
+  titleStyle = textStyle(colors.primaryDarker, fonts.semiBold, 9);
+  imageWidth = constant.x64;
+  imageHeight = constant.x32;
+}
+
+export class SpeciesListView {
+  backgroundColor = colors.white;
+}
+
+export class SpeciesListViewCell {
+  titleStyle = textStyle(colors.primaryDarker, fonts.medium, 13);
+}
+
+export class LikeCell {
+  backgroundColor = colors.white;
+  avatarDimension = AvatarImageView.Dimension.medium;
+  nameStyle = textStyle(colors.primaryDarker, fonts.semiBold, 15);
+  usernameStyle = textStyle(colors.grayDarker, fonts.semiBold, 15);
+}
+
+export class UserCell extends LikeCell {
+  moreImage = images.moreIcon;
+}
+
+export class ServiceCell {
+  backgroundColor = colors.white;
+  nameStyle = textStyle(colors.primaryDarker, fonts.semiBold, 15);
+  descriptionStyle = textStyle(colors.primaryDarker, fonts.medium, 13);
+  priceBackgroundColor = colors.primaryDarker;
+}
+
+export class RegulationCell {
+  backgroundColor = colors.white;
+  titleStyle = textStyle(colors.primaryDarker, fonts.semiBold, 15);
+  readButtonStyle = textStyle(colors.primaryDarker, fonts.bold, 13);
+  readButtonHeight = constant.x32;
+  readButtonBackgroundColor = colors.white;
+  readButtonBorderColor = colors.primaryDarker;
+  readButtonBorderRadius = constant.x8;
+  readButtonBorderWidth = constant.x1;
+}
+
+export class CurrentLevelCell {
+  backgroundColor = colors.white;
+  titleStyle = textStyle(colors.primaryDarker, fonts.semiBold, 13);
+  pointsTextStyle = textStyle(colors.primaryDarker, fonts.regular, 13, 'right');
+  progressColor = colors.gold;
+  progressUnfilledColor = colors.grayLight;
+  progressHeight = constant.x4;
+}
