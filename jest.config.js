@@ -13,9 +13,13 @@ const shared = {
   testEnvironment: 'node',
   moduleFileExtensions: ['web.ts', 'web.tsx', 'web.js', 'ts', 'tsx', 'js', 'json', 'node'],
   transformIgnorePatterns: [`/node_modules/(?!(${TRANSFORMED.join('|')}))`],
-  transform: { '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'web' } }] },
+  transform: {
+    '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'web' } }],
+    '\\.(png|ttf)$': '<rootDir>/tests/support/asset.js',
+  },
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
+    '^@react-native-community/netinfo$': '<rootDir>/tests/support/netInfo.ts',
     // The build that talks to the server over HTTP, as in the app.
     '^@firebase/firestore$': '<rootDir>/node_modules/@firebase/firestore/dist/index.cjs.js',
   },
