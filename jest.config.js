@@ -20,6 +20,7 @@ const shared = {
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@react-native-community/netinfo$': '<rootDir>/tests/support/netInfo.ts',
+    '^expo-constants$': '<rootDir>/tests/support/expoConstants.ts',
     // The build that talks to the server over HTTP, as in the app.
     '^@firebase/firestore$': '<rootDir>/node_modules/@firebase/firestore/dist/index.cjs.js',
   },

@@ -13,4 +13,6 @@ export interface SocialAccount extends Account {
   isNewUser: boolean;
   firstName: string | null;
   lastName: string | null;
+  /** The address that the provider's profile names; the account may have none. */
+  profileEmail: string | null;
 }

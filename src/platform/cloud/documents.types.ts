@@ -1,4 +1,4 @@
-import type { GeoPoint, Timestamp } from 'firebase/firestore';
+import type { FieldValue, GeoPoint, Timestamp } from 'firebase/firestore';
 
 /** A value as the database stores it. Dates are `Timestamp`, positions are `GeoPoint`. */
 export type DocumentValue =
@@ -12,6 +12,9 @@ export type DocumentValue =
   | { [field: string]: DocumentValue };
 
 export type DocumentFields = { [field: string]: DocumentValue };
+
+/** By dotted path: "settings.likes". */
+export type DocumentChanges = { [path: string]: DocumentValue | FieldValue };
 
 export interface DocumentSnapshot {
   id: string;

@@ -1,0 +1,92 @@
+import { type FirebaseApp, initializeApp } from 'firebase/app';
+import { type Auth, connectAuthEmulator, initializeAuth } from 'firebase/auth';
+import {
+  type Firestore,
+  connectFirestoreEmulator,
+  disableNetwork,
+  enableNetwork,
+  initializeFirestore,
+  memoryEagerGarbageCollector,
+  memoryLocalCache,
+} from 'firebase/firestore';
+import { type Functions, connectFunctionsEmulator, getFunctions } from 'firebase/functions';
+import { type FirebaseStorage, connectStorageEmulator, getStorage } from 'firebase/storage';
+import { cloudProject } from './cloudProject';
+import { hasConnection, observeConnection } from './connection';
+import { limitCommits } from './limitCommits';
+import { signInStorage } from './signInStorage';
+
+const LOCAL_PROJECT = {
+  apiKey: 'local',
+  projectId: 'lumaro-local',
+  storageBucket: 'lumaro-local.appspot.com',
+};
+
+interface Cloud {
+  app: FirebaseApp;
+  auth: Auth;
+  firestore: Firestore;
+  storage: FirebaseStorage;
+  /** Where the local backend answers; null for a project in the cloud. */
+  localAddress: URL | null;
+}
+
+let cloud: Cloud | null = null;
+
+/** The connection to the cloud, made at first use. */
+export function getCloud(): Cloud {
+  cloud ??= connect();
+  return cloud;
+}
+
+export function getRegion(region: string): Functions {
+  const { app, localAddress } = getCloud();
+  const functions = getFunctions(app, region);
+  if (localAddress) connectFunctionsEmulator(functions, ...hostAndPort(localAddress));
+  return functions;
+}
+
+function connect(): Cloud {
+  const project = cloudProject();
+  const localAddress = project.kind === 'local' ? new URL(project.address) : null;
+  const app = initializeApp(project.kind === 'cloud' ? project.options : LOCAL_PROJECT);
+  const auth = initializeAuth(app, { persistence: signInStorage() });
+  // Nothing is kept on the device, so that every answer is the server's own.
+  const localCache = memoryLocalCache({ garbageCollector: memoryEagerGarbageCollector() });
+  const firestore = initializeFirestore(app, { localCache, ignoreUndefinedProperties: true });
+  const storage = getStorage(app);
+  if (localAddress) {
+    const address = hostAndPort(localAddress);
+    connectAuthEmulator(auth, localAddress.origin, { disableWarnings: true });
+    connectFirestoreEmulator(firestore, ...address);
+    connectStorageEmulator(storage, ...address);
+  }
+  limitCommits();
+  followConnection(firestore);
+  return { app, auth, firestore, storage, localAddress };
+}
+
+function hostAndPort(address: URL): [host: string, port: number] {
+  const defaultPort = address.protocol === 'https:' ? 443 : 80;
+  return [address.hostname, Number(address.port) || defaultPort];
+}
+
+/** On phones the SDK learns nothing of the network by itself. */
+function followConnection(firestore: Firestore) {
+  const follow = (isConnected: boolean) =>
+    isConnected ? enableNetwork(firestore) : disableNetwork(firestore);
+  if (!hasConnection()) void follow(false);
+  observeConnection((isConnected) => void follow(isConnected));
+}
+
+const RECONNECT_PAUSE = 5_000;
+let lastReconnect = 0;
+
+/** Opens new streams at once, instead of after the SDK's growing pauses. */
+export async function reconnect(): Promise<void> {
+  if (!hasConnection() || Date.now() - lastReconnect < RECONNECT_PAUSE) return;
+  lastReconnect = Date.now();
+  const { firestore } = getCloud();
+  await disableNetwork(firestore);
+  if (hasConnection()) await enableNetwork(firestore);
+}

@@ -1,0 +1,8 @@
+import Constants from 'expo-constants';
+import type { CloudProject } from './cloudProject.types';
+
+export function cloudProject(): CloudProject {
+  const extra = Constants.expoConfig?.extra;
+  if (extra?.firebase) return { kind: 'cloud', options: extra.firebase };
+  return { kind: 'local', address: extra?.localBackend ?? 'http://localhost:8080' };
+}

@@ -1,0 +1,166 @@
+import {
+  type DocumentReference,
+  type DocumentSnapshot as FirebaseSnapshot,
+  type Query,
+  type QuerySnapshot as FirebaseQuerySnapshot,
+  type Transaction as FirebaseTransaction,
+  collection,
+  doc,
+  getDocFromServer,
+  getDocsFromServer,
+  limit,
+  onSnapshot,
+  orderBy,
+  query,
+  runTransaction as runFirebaseTransaction,
+  startAfter,
+  where,
+} from 'firebase/firestore';
+import { CloudError } from './CloudError';
+import { changesBetween } from './changesBetween';
+import { getCloud, reconnect } from './cloud';
+import { documentError } from './cloudErrors';
+import { AnswerLimit, answerWithin, connectionLost } from './connection';
+import type {
+  DocumentChanges,
+  DocumentFields,
+  DocumentQuery,
+  DocumentSnapshot,
+  FoundDocument,
+  QuerySnapshot,
+  StopListening,
+  Transaction,
+} from './documents.types';
+import { isSameVersion, originalOf, toFoundDocument, toSnapshot } from './foundDocuments';
+import { listen } from './listen';
+
+export { GeoPoint, Timestamp, arrayRemove, arrayUnion } from 'firebase/firestore';
+
+export function readDocument(path: string): Promise<DocumentSnapshot> {
+  return ask(async () => toSnapshot(await getDocFromServer(reference(path))));
+}
+
+export function readQuery(request: DocumentQuery): Promise<FoundDocument[]> {
+  return ask(async () => {
+    const { docs } = await getDocsFromServer(toFirebaseQuery(request));
+    return docs.map(toFoundDocument);
+  });
+}
+
+/** Answers with the document now and after each change, also when it does not exist. */
+export function observeDocument(
+  path: string,
+  onNext: (document: DocumentSnapshot) => void,
+  onError: (error: CloudError) => void,
+): StopListening {
+  return listen<FirebaseSnapshot>(
+    (onAnswer, onFailure) =>
+      onSnapshot(reference(path), { includeMetadataChanges: true }, onAnswer, onFailure),
+    (answer) => onNext(toSnapshot(answer)),
+    onError,
+  );
+}
+
+/** Answers with what the query finds now, also when that is nothing, and then with each change. */
+export function observeQuery(
+  request: DocumentQuery,
+  onNext: (answer: QuerySnapshot) => void,
+  onError: (error: CloudError) => void,
+): StopListening {
+  let held: FoundDocument[] | null = null;
+  return listen<FirebaseQuerySnapshot>(
+    (onAnswer, onFailure) =>
+      onSnapshot(toFirebaseQuery(request), { includeMetadataChanges: true }, onAnswer, onFailure),
+    (answer) => {
+      const documents = answer.docs.map(toFoundDocument);
+      const changes = changesBetween(held ?? [], documents, isSameVersion);
+      const isFirst = held === null;
+      held = documents;
+      if (isFirst || changes.length > 0) onNext({ documents, changes });
+    },
+    onError,
+  );
+}
+
+/** Writes the whole document, new or replaced. */
+export function setDocument(path: string, fields: DocumentFields): Promise<void> {
+  return write((transaction) => transaction.set(reference(path), fields));
+}
+
+/** Changes the fields at the dotted paths; fails when there is no such document. */
+export function updateDocument(path: string, changes: DocumentChanges): Promise<void> {
+  return write((transaction) => transaction.update(reference(path), changes));
+}
+
+export function deleteDocument(path: string): Promise<void> {
+  return write((transaction) => transaction.delete(reference(path)));
+}
+
+/** Reads and writes as one step. What `work` throws is what the caller gets. */
+export function runTransaction<T>(work: (transaction: Transaction) => Promise<T>): Promise<T> {
+  return transact(5, (transaction) =>
+    work({
+      get: async (path) => toSnapshot(await transaction.get(reference(path))),
+      set: (path, fields, options) => {
+        transaction.set(reference(path), fields, { merge: options?.merge ?? false });
+      },
+      delete: (path) => {
+        transaction.delete(reference(path));
+      },
+    }),
+  );
+}
+
+/**
+ * A plain write of the SDK waits in a queue without a connection and is sent much later.
+ * A transaction goes straight to the server, or fails.
+ */
+function write(change: (transaction: FirebaseTransaction) => unknown): Promise<void> {
+  return transact(1, async (transaction) => {
+    change(transaction);
+  });
+}
+
+function transact<T>(
+  maxAttempts: number,
+  work: (transaction: FirebaseTransaction) => Promise<T>,
+): Promise<T> {
+  let isGivenUp = false;
+  const attempt = async (transaction: FirebaseTransaction) => {
+    const result = await work(transaction);
+    if (isGivenUp) throw connectionLost();
+    return result;
+  };
+  return ask(() => runFirebaseTransaction(getCloud().firestore, attempt, { maxAttempts })).finally(
+    () => {
+      isGivenUp = true;
+    },
+  );
+}
+
+async function ask<T>(operation: () => Promise<T>): Promise<T> {
+  try {
+    return await answerWithin(AnswerLimit.document, operation);
+  } catch (error) {
+    const failure = documentError(error);
+    if (failure instanceof CloudError && failure.code === 'firestore/unavailable') {
+      void reconnect();
+    }
+    throw failure;
+  }
+}
+
+function reference(path: string): DocumentReference {
+  return doc(getCloud().firestore, path);
+}
+
+function toFirebaseQuery(request: DocumentQuery): Query {
+  const { filters = [], order = [] } = request;
+  return query(
+    collection(getCloud().firestore, request.collection),
+    ...filters.map(({ field, operator, value }) => where(field, operator, value)),
+    ...order.map(({ field, direction }) => orderBy(field, direction)),
+    ...(request.startAfter ? [startAfter(originalOf(request.startAfter))] : []),
+    ...(request.limit === undefined ? [] : [limit(request.limit)]),
+  );
+}

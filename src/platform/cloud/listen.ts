@@ -1,0 +1,62 @@
+import type { FirestoreError, Unsubscribe } from 'firebase/firestore';
+import { CloudError } from './CloudError';
+import { reconnect } from './cloud';
+import { AnswerLimit, connectionLost, hasConnection, observeConnection } from './connection';
+import type { StopListening } from './documents.types';
+
+interface Answer {
+  metadata: { fromCache: boolean };
+}
+
+type Subscribe<T> = (
+  onNext: (answer: T) => void,
+  onError: (error: FirestoreError) => void,
+) => Unsubscribe;
+
+/**
+ * Passes on the server's answers only. While the first one is missing, the listener fails once and
+ * goes on waiting; once it has answered, it keeps silent through a break.
+ */
+export function listen<T extends Answer>(
+  subscribe: Subscribe<T>,
+  onAnswer: (answer: T) => void,
+  onError: (error: CloudError) => void,
+): StopListening {
+  let isWaiting = true;
+  let hasFailed = false;
+  let timer: ReturnType<typeof setTimeout>;
+
+  const giveUp = () => {
+    clearTimeout(timer);
+    timer = setTimeout(giveUp, AnswerLimit.document);
+    void reconnect();
+    if (hasFailed) return;
+    hasFailed = true;
+    onError(connectionLost());
+  };
+  const stopObserving = observeConnection((isConnected) => {
+    if (isWaiting && !isConnected) giveUp();
+  });
+  const stopWaiting = () => {
+    isWaiting = false;
+    clearTimeout(timer);
+    stopObserving();
+  };
+  timer = setTimeout(giveUp, hasConnection() ? AnswerLimit.document : 0);
+
+  const unsubscribe = subscribe(
+    (answer) => {
+      if (answer.metadata.fromCache) return;
+      stopWaiting();
+      onAnswer(answer);
+    },
+    (error) => {
+      stopWaiting();
+      onError(new CloudError(`firestore/${error.code}`, error.message));
+    },
+  );
+  return () => {
+    stopWaiting();
+    unsubscribe();
+  };
+}
