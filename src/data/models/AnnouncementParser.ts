@@ -1,0 +1,24 @@
+import { Announcement } from './Announcement';
+import { ModelParser } from './ModelParser';
+import { parseList, recordReader } from './readers';
+
+const model = new ModelParser();
+
+const readAnnouncement = recordReader(Announcement, {
+  uuid: model.parseString,
+  createdAt: model.parseDate,
+  updatedAt: model.parseDate,
+  title: model.parseString,
+  subtitle: model.parseString,
+  url: model.parseString,
+  type: model.parseString,
+  index: model.parseNumber,
+  latestAppVersion: model.parseString,
+  latestAppBuild: model.parseString,
+});
+
+export class AnnouncementParser {
+  readonly parseAnnouncement = readAnnouncement;
+  readonly parseAnnouncements = (list: unknown): Announcement[] =>
+    parseList(list, readAnnouncement);
+}

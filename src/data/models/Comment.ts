@@ -1,0 +1,17 @@
+import { copyFields } from './copyFields';
+import type { Feed } from './Feed';
+import type { User } from './User';
+
+export class Comment {
+  uuid?: string;
+  createdAt?: Date;
+  updatedAt?: Date;
+  text?: string;
+  user?: User;
+  /** The commented item, with its uuid and type only. Written, never read back. */
+  feed?: Feed;
+
+  static updateComment(target: Comment, source: Comment): void {
+    copyFields(target, source, { except: ['uuid'] });
+  }
+}

@@ -1,0 +1,20 @@
+import { County } from './County';
+import { ModelParser } from './ModelParser';
+import { parseList, recordReader } from './readers';
+
+const model = new ModelParser();
+
+const readCounty = recordReader(County, {
+  uuid: model.parseString,
+  name: model.parseString,
+  abbreviation: model.parseString,
+  bounds: model.parseBounds,
+  center: model.parseLocation,
+  fishingWatersCount: model.parseNumber,
+  privateFishingWatersCount: model.parseNumber,
+});
+
+export class CountyParser {
+  readonly parseCounty = readCounty;
+  readonly parseCounties = (list: unknown): County[] => parseList(list, readCounty);
+}

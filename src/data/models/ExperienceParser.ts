@@ -1,0 +1,25 @@
+import { Experience } from './Experience';
+import { FeedParser } from './FeedParser';
+import { FishingSpotParser } from './FishingSpotParser';
+import { ModelParser } from './ModelParser';
+import { parseList, recordReader } from './readers';
+import { ReviewParser } from './ReviewParser';
+import { UserParser } from './UserParser';
+
+const model = new ModelParser();
+
+const readExperience = recordReader(Experience, {
+  uuid: model.parseString,
+  createdAt: model.parseDate,
+  updatedAt: model.parseDate,
+  feed: new FeedParser().parseFeed,
+  fishingSpot: new FishingSpotParser().parseFishingSpot,
+  user: new UserParser().parseUser,
+  review: new ReviewParser().parseReview,
+  type: model.parseString,
+});
+
+export class ExperienceParser {
+  readonly parseExperience = readExperience;
+  readonly parseExperiences = (list: unknown): Experience[] => parseList(list, readExperience);
+}

@@ -1,0 +1,55 @@
+import type { Bounds } from './Bounds';
+import { copyFields } from './copyFields';
+import type { Image } from './Image';
+import type { Location } from './Location';
+import type { Review } from './Review';
+import type { Schedule } from './Schedule';
+import type { Species } from './Species';
+import type { User } from './User';
+
+/** A lake or river. */
+export class FishingWater {
+  uuid?: string;
+  createdAt?: Date;
+  updatedAt?: Date;
+  name?: string;
+  description?: string;
+  /** One of `FishingWater.Type`. */
+  type?: string;
+  bounds?: Bounds;
+  center?: Location;
+  followerCount = 0;
+  catchCount = 0;
+  fishingSpotCount = 0;
+  postCount = 0;
+  rating = 0;
+  reviewCount = 0;
+  isPrivate = false;
+  images: Image[] = [];
+  searchWords: string[] = [];
+  owner?: User;
+  species: Species[] = [];
+  schedule?: Schedule;
+  lastReview?: Review;
+  /** The outline; only waters from the shipped map data have it. */
+  geoJSON?: string;
+  /** Uuids separated by commas; only waters from the shipped map data have them. */
+  countyIds?: string;
+
+  /** Keeps what only the shipped map data knows. */
+  static update(target: FishingWater, source: FishingWater): void {
+    copyFields(target, source, {
+      except: ['uuid', 'type', 'searchWords', 'geoJSON', 'countyIds'],
+    });
+  }
+}
+
+export namespace FishingWater {
+  export enum Type {
+    naturalLake = 'natural_lake',
+    reservoirLake = 'reservoir_lake',
+    transitionalLake = 'transitional_lake',
+    coastalLake = 'coastal_lake',
+    river = 'river',
+  }
+}

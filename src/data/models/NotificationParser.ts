@@ -1,0 +1,26 @@
+import { FeedParser } from './FeedParser';
+import { FishingWaterParser } from './FishingWaterParser';
+import { ModelParser } from './ModelParser';
+import { Notification } from './Notification';
+import { parseList, recordReader } from './readers';
+import { UserParser } from './UserParser';
+
+const model = new ModelParser();
+const { parseUser } = new UserParser();
+
+const readNotification = recordReader(Notification, {
+  uuid: model.parseString,
+  createdAt: model.parseDate,
+  updatedAt: model.parseDate,
+  feed: new FeedParser().parseFeed,
+  fishingWater: new FishingWaterParser().parseFishingWater,
+  sender: parseUser,
+  receiver: parseUser,
+  type: model.parseString,
+});
+
+export class NotificationParser {
+  readonly parseNotification = readNotification;
+  readonly parseNotifications = (list: unknown): Notification[] =>
+    parseList(list, readNotification);
+}

@@ -1,0 +1,25 @@
+import { Bounds } from './Bounds';
+import { Location } from './Location';
+
+/** What a map view shows: its centre and the spans, in degrees. */
+export class Region {
+  constructor(
+    public latitude: number,
+    public longitude: number,
+    public latitudeDelta: number,
+    public longitudeDelta: number,
+  ) {}
+
+  static zoomLevel(region: Region): number {
+    return Math.log2(360 / region.longitudeDelta);
+  }
+
+  static bounds({ latitude, longitude, latitudeDelta, longitudeDelta }: Region): Bounds {
+    const southWest = new Location(latitude - latitudeDelta / 2, longitude - longitudeDelta / 2);
+    const northEast = new Location(
+      southWest.latitude + latitudeDelta,
+      southWest.longitude + longitudeDelta,
+    );
+    return new Bounds(northEast, southWest);
+  }
+}

@@ -1,0 +1,109 @@
+import { generateRandomString } from '@/core/helpers/identifiers';
+import type { Image } from './Image';
+import { Level } from './Level';
+
+export class User {
+  uuid?: string;
+  createdAt?: Date;
+  updatedAt?: Date;
+  activeAt?: Date;
+  email?: string;
+  firstName?: string;
+  lastName?: string;
+  username?: string;
+  phoneNumber?: string;
+  description?: string;
+  avatarImage?: Image;
+  coverImage?: Image;
+  experience?: User.Experience;
+  pushNotificationSettings?: User.PushNotificationSettings;
+  catchCount = 0;
+  followerCount = 0;
+  followingCount = 0;
+  fishingWaterFollowingCount = 0;
+  personalRecordCount = 0;
+  postCount = 0;
+  fishingSpotCount = 0;
+  /** Push tokens of the user's devices. */
+  tokens: string[] = [];
+
+  /** Who is signed in: empty until start-up has found out, absent after signing out. */
+  static currentUser: User | undefined = new User();
+
+  static currentLevel(user: User | undefined): Level | undefined {
+    return Level.currentLevel(user?.experience?.pointCount ?? 0);
+  }
+
+  /** A user name to begin with, for who signs up through a social account. */
+  static randomUsername({ firstName, lastName }: User): string {
+    const name = firstName || lastName;
+    return name ? name + generateRandomString(8) : generateRandomString(12);
+  }
+
+  static updateUser(target: User, source: User): void {
+    target.firstName = source.firstName;
+    target.lastName = source.lastName;
+    target.username = source.username;
+    target.avatarImage = source.avatarImage;
+  }
+}
+
+export namespace User {
+  /** The sum of a user's points; a single award is the `Experience` of its own module. */
+  export class Experience {
+    updatedAt?: Date;
+    pointCount = 0;
+  }
+
+  export class PushNotificationSettings {
+    updatedAt?: Date;
+    isLikeEnabled = false;
+    isCommentEnabled = false;
+    isFollowEnabled = false;
+    isCatchEnabled = false;
+    isUserPostEnabled = false;
+    isFishingWaterPostEnabled = false;
+    isCatchInFishingWaterEnabled = false;
+    isPostInFishingWaterEnabled = false;
+    isReferralUserEnabled = false;
+    isCatchOfTheWeekEnabled = false;
+    isCatchOfTheMonthEnabled = false;
+    isNewFeedEnabled = false;
+  }
+
+  export namespace PushNotificationSettings {
+    /** One of the switches, named by its field. */
+    export class Type {
+      private constructor(readonly value: Exclude<keyof PushNotificationSettings, 'updatedAt'>) {}
+
+      static readonly isLikeEnabled = new Type('isLikeEnabled');
+      static readonly isCommentEnabled = new Type('isCommentEnabled');
+      static readonly isFollowEnabled = new Type('isFollowEnabled');
+      static readonly isCatchEnabled = new Type('isCatchEnabled');
+      static readonly isUserPostEnabled = new Type('isUserPostEnabled');
+      static readonly isCatchInFishingWaterEnabled = new Type('isCatchInFishingWaterEnabled');
+      static readonly isPostInFishingWaterEnabled = new Type('isPostInFishingWaterEnabled');
+      static readonly isFishingWaterPostEnabled = new Type('isFishingWaterPostEnabled');
+      static readonly isReferralUserEnabled = new Type('isReferralUserEnabled');
+      static readonly isCatchOfTheWeekEnabled = new Type('isCatchOfTheWeekEnabled');
+      static readonly isCatchOfTheMonthEnabled = new Type('isCatchOfTheMonthEnabled');
+      static readonly isNewFeedEnabled = new Type('isNewFeedEnabled');
+
+      /** In the order of the settings screen. */
+      static readonly allCases: readonly Type[] = [
+        Type.isLikeEnabled,
+        Type.isCommentEnabled,
+        Type.isFollowEnabled,
+        Type.isCatchEnabled,
+        Type.isUserPostEnabled,
+        Type.isCatchInFishingWaterEnabled,
+        Type.isPostInFishingWaterEnabled,
+        Type.isFishingWaterPostEnabled,
+        Type.isReferralUserEnabled,
+        Type.isCatchOfTheWeekEnabled,
+        Type.isCatchOfTheMonthEnabled,
+        Type.isNewFeedEnabled,
+      ];
+    }
+  }
+}

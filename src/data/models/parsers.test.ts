@@ -1,0 +1,134 @@
+import { GeoPoint, Timestamp } from '@/platform/cloud/documents';
+import { Bounds } from './Bounds';
+import { CatchParser } from './CatchParser';
+import { CommentParser } from './CommentParser';
+import { ExperienceParser } from './ExperienceParser';
+import { FeedParser } from './FeedParser';
+import { FishingSpotParser } from './FishingSpotParser';
+import { FishingWaterParser } from './FishingWaterParser';
+import { LikeParser } from './LikeParser';
+import { Location } from './Location';
+import { ModelParser } from './ModelParser';
+import { NotificationParser } from './NotificationParser';
+import { ReportParser } from './ReportParser';
+import { ReviewParser } from './ReviewParser';
+import { SpeciesParser } from './SpeciesParser';
+import { UserParser } from './UserParser';
+
+const model = new ModelParser();
+const noon = new Date('2024-05-01T12:00:00.500Z');
+const iasi = new Location(47.15, 27.59);
+
+test.each<[string, unknown, unknown]>([
+  ['a text', model.parseString('x'), 'x'],
+  ['a number for a text', model.parseString(5), undefined],
+  ['a text for a number', model.parseNumber('5'), 0],
+  ['a text for a measure', model.parseUndefinedNumber('5'), undefined],
+  ['a measure of nothing', model.parseUndefinedNumber(0), 0],
+  ['a text for a flag', model.parseBoolean('true'), false],
+  ['a mixed list of texts', model.parseStringArray(['a', 1, null, 'b']), ['a', 'b']],
+  ['a text for a list', model.parseStringArray('ab'), []],
+  ['a time stamp', model.parseDate(Timestamp.fromDate(noon)), noon],
+  ['a plain time stamp', model.parseDate({ seconds: 0, nanoseconds: 0 }), new Date(0)],
+  ['half a time stamp', model.parseDate({ seconds: 0 }), undefined],
+  ['a geographic point', model.parseLocation(new GeoPoint(47.15, 27.59)), iasi],
+  ['a plain position', model.parseLocation({ latitude: 47.15, longitude: 27.59 }), iasi],
+  ['half a position', model.parseLocation({ latitude: 47.15 }), undefined],
+  [
+    'a rectangle',
+    model.parseBounds({ northEast: new GeoPoint(47.15, 27.59), southWest: iasi }),
+    new Bounds(iasi, iasi),
+  ],
+  ['half a rectangle', model.parseBounds({ northEast: iasi }), undefined],
+])('%s as a field', (_, read, expected) => expect(read).toEqual(expected));
+
+test('pictures without an id get one of their own', () => {
+  const [first, second, ...others] = model.parseImages([null, {}, { uuid: 7 }]);
+  expect(first?.uuid).toHaveLength(36);
+  expect(second?.uuid).not.toBe(first?.uuid);
+  expect(others).toEqual([]);
+});
+
+const catchDocument = {
+  uuid: 'c1',
+  type: 'catch',
+  capturedAt: Timestamp.fromDate(noon),
+  species: [{ uuid: 's1', name: 'Crap' }, null],
+  speciesIds: ['s1'],
+  isPersonalRecord: true,
+  weight: 0,
+  length: 'long',
+  user: { uuid: 'u1', experience: { pointCount: 300 } },
+  fishingWater: { uuid: 'w1', isPrivate: true, countyIds: ['j1'] },
+  lastComment: { uuid: 'k1', text: 'Frumos!', feed: { uuid: 'c1', type: 'catch' } },
+};
+
+test('a catch with what it embeds', () => {
+  const item = new FeedParser().parseFeed(catchDocument);
+  expect(item).toMatchObject({
+    uuid: 'c1',
+    capturedAt: noon,
+    species: [{ uuid: 's1', name: 'Crap' }],
+    images: [],
+    likeCount: 0,
+    isPersonalRecord: true,
+    weight: 0,
+    length: undefined,
+    user: { uuid: 'u1', experience: { pointCount: 300 }, tokens: [] },
+    fishingWater: { uuid: 'w1', isPrivate: true, rating: 0 },
+    lastComment: { text: 'Frumos!' },
+  });
+  expect(item?.fishingWater?.countyIds).toBeUndefined();
+});
+
+test('a post has no fish, whatever its document holds', () => {
+  const post = new FeedParser().parseFeed({ ...catchDocument, type: 'user_post' });
+  expect(post).toMatchObject({ type: 'user_post', species: [], isPersonalRecord: false });
+  expect([post?.capturedAt, post?.weight]).toEqual([undefined, undefined]);
+});
+
+test('lists leave out what cannot be read and keep the order', () => {
+  const { parseFeeds } = new FeedParser();
+  const documents = [catchDocument, { uuid: 'x' }, null, { uuid: 'p1', type: 'user_post' }];
+  expect(parseFeeds(documents).map(({ uuid }) => uuid)).toEqual(['c1', 'p1']);
+  expect(parseFeeds({ 0: catchDocument })).toEqual([]);
+  expect(new CatchParser().parseCatches(undefined)).toEqual([]);
+  expect(new SpeciesParser().parseSpecies([null, {}])).toHaveLength(1);
+});
+
+test('a user without settings and points has them switched off and at zero', () => {
+  const user = new UserParser().parseUser({ uuid: 'u1', experience: null });
+  expect(user?.experience?.pointCount).toBe(0);
+  expect(user?.pushNotificationSettings?.isLikeEnabled).toBe(false);
+});
+
+test('the week of a water has seven days of its own', () => {
+  const { parseFishingWater } = new FishingWaterParser();
+  expect(parseFishingWater({})?.schedule).toBeUndefined();
+  const schedule = parseFishingWater({ schedule: { monday: null } })?.schedule;
+  expect(schedule?.monday).toEqual({ isAvailable: false });
+  expect(schedule?.monday).not.toBe(schedule?.tuesday);
+});
+
+test('embedded items keep only what they refer to', () => {
+  const water = { uuid: 'w1', name: 'Siret', isPrivate: true };
+  const review = new ReviewParser().parseReview({ rating: 4, fishingWater: water });
+  expect(review?.fishingWater).toMatchObject({ uuid: 'w1', isPrivate: true });
+  expect(review?.fishingWater?.name).toBeUndefined();
+  const spot = new FishingSpotParser().parseFishingSpot({ lastReview: { rating: 4, text: 'Bun' } });
+  expect(spot?.lastReview).toMatchObject({ rating: 4, text: 'Bun', images: [] });
+  expect(new LikeParser().parseLike({ feed: { uuid: 'c1' } })?.feed).toBeUndefined();
+  expect(new LikeParser().parseLike({ feed: { uuid: 'c1', type: 'catch' } })?.feed?.uuid).toBe(
+    'c1',
+  );
+  expect(new CommentParser().parseComment({ feed: catchDocument })?.feed).toBeUndefined();
+});
+
+test('kinds that the app does not know stay as they are', () => {
+  expect(new NotificationParser().parseNotification({ type: 'new_kind' })?.type).toBe('new_kind');
+  expect(new ExperienceParser().parseExperience({ uuid: 'e1', feed: {} })).toMatchObject({
+    uuid: 'e1',
+    feed: undefined,
+  });
+  expect(new ReportParser().parseReport({ reasons: null })?.reasons).toEqual([]);
+});
