@@ -11,6 +11,7 @@ const TRANSFORMED = [
 // Tests run the browser's side of `src/platform/`.
 const shared = {
   testEnvironment: 'node',
+  globals: { __DEV__: false },
   moduleFileExtensions: ['web.ts', 'web.tsx', 'web.js', 'ts', 'tsx', 'js', 'json', 'node'],
   transformIgnorePatterns: [`/node_modules/(?!(${TRANSFORMED.join('|')}))`],
   transform: {

@@ -267,6 +267,10 @@ export class ApplicationLocalization {
     feedAccessibilityLabel: 'Feed.accessibility.label',
     privacyPolicyAccessibilityLabel: 'Privacy.policy.accessibility.label',
     termsAndConditionsyAccessibilityLabel: 'Terms.and.conditions.accessibility.label',
+    backAccessibilityLabel: 'Back.accessibility.label',
+    closeAccessibilityLabel: 'Close.accessibility.label',
+    showPasswordAccessibilityLabel: 'Show.password.accessibility.label',
+    hidePasswordAccessibilityLabel: 'Hide.password.accessibility.label',
   });
 }
 

@@ -8,8 +8,8 @@ const placeholders = (text: string) => (text.match(/\{.*?\}/g) ?? []).sort();
 
 test('both languages have the same texts with the same placeholders', () => {
   const form = (table: Record<string, string>) =>
-    Object.entries(table).map(([key, text]) => [key, placeholders(text)]);
-  expect(new Map(form(english))).toEqual(new Map(form(romanian)));
+    Object.fromEntries(Object.entries(table).map(([key, text]) => [key, placeholders(text)]));
+  expect(form(english)).toEqual(form(romanian));
 });
 
 test.each<[string, (string | number)[], string]>([

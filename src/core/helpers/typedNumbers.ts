@@ -1,4 +1,4 @@
-import { decimalSeparator } from '@/platform/device';
+import { deviceNumberSeparators } from '@/platform/device';
 
 /**
  * Reads a number as the device writes it. The point is read everywhere as well: the number
@@ -6,7 +6,7 @@ import { decimalSeparator } from '@/platform/device';
  */
 export function toNumber(text: string | undefined): number | undefined {
   if (text === undefined) return undefined;
-  const number = Number(text.replaceAll(decimalSeparator(), '.'));
+  const number = Number(text.replaceAll(deviceNumberSeparators().decimal, '.'));
   return Number.isFinite(number) ? number : NaN;
 }
 

@@ -1,0 +1,34 @@
+import { CrashManager } from './CrashManager';
+import { toError } from './helpers/toError';
+
+type Listener<Payload extends unknown[]> = (...payload: Payload) => void;
+
+/** The listeners of one event. Nothing is kept: who observes later misses what was sent. */
+export class EventChannel<Payload extends unknown[]> {
+  private listeners: readonly Listener<Payload>[] = [];
+
+  constructor(private readonly name: string) {}
+
+  readonly send = (...payload: Payload) => {
+    for (const listener of this.listeners) {
+      try {
+        listener(...payload);
+      } catch (error) {
+        // The other listeners hear the event all the same.
+        console.error(error);
+        new CrashManager().logError(
+          new CrashManager.Model(toError(error), this.name, 'EventManager'),
+        );
+      }
+    }
+  };
+
+  readonly observe = (listener: Listener<Payload>) => {
+    this.listeners = [...this.listeners, listener];
+  };
+
+  /** Without a listener, all of them go. */
+  readonly remove = (listener?: Listener<Payload>) => {
+    this.listeners = listener ? this.listeners.filter((one) => one !== listener) : [];
+  };
+}

@@ -1,0 +1,135 @@
+import type { County } from '@/data/models/County';
+import type { Feed } from '@/data/models/Feed';
+import type { FishingSpot } from '@/data/models/FishingSpot';
+import type { FishingWater } from '@/data/models/FishingWater';
+import type { Location } from '@/data/models/Location';
+import type { Region } from '@/data/models/Region';
+import type { Review } from '@/data/models/Review';
+import type { Species } from '@/data/models/Species';
+import type { Share } from '@/navigation/Share';
+import { EventChannel } from './EventChannel';
+import type { FishingWatersFilter } from './FishingWatersFilter';
+import type { FishingWatersSort } from './FishingWatersSort';
+import { SceneTag } from './SceneTag';
+import type { SelectionType } from './SelectionType';
+
+/** A single selection has an item, a multiple one has items. */
+type Selection<Item> = [selectionType: SelectionType, item?: Item, items?: Item[]];
+type ChosenLocation = [location: Location, region: Region, suggestedWater?: FishingWater];
+
+/** Carries results and signals between screens that don't know each other. */
+export class EventManager {
+  static readonly instance = new EventManager();
+
+  // Results of the selection and sort screens
+
+  private readonly species = new EventChannel<Selection<Species>>(SceneTag.ChooseSpeciesScene);
+  readonly sendChooseSpeciesEvent = this.species.send;
+  readonly observeChooseSpeciesEvent = this.species.observe;
+  readonly removeChooseSpeciesListener = this.species.remove;
+
+  private readonly counties = new EventChannel<Selection<County>>(SceneTag.ChooseCountiesScene);
+  readonly sendChooseCountiesEvent = this.counties.send;
+  readonly observeChooseCountiesEvent = this.counties.observe;
+  readonly removeChooseCountiesListener = this.counties.remove;
+
+  private readonly water = new EventChannel<Selection<FishingWater>>(
+    SceneTag.ChooseFishingWaterScene,
+  );
+  readonly sendChooseFishingWaterEvent = this.water.send;
+  readonly observeChooseFishingWaterEvent = this.water.observe;
+  readonly removeChooseFishingWaterListener = this.water.remove;
+
+  private readonly location = new EventChannel<ChosenLocation>(SceneTag.ChooseLocationScene);
+  readonly sendChooseLocationEvent = this.location.send;
+  readonly observeChooseLocationEvent = this.location.observe;
+  readonly removeChooseLocationListener = this.location.remove;
+
+  private readonly filter = new EventChannel<[type: FishingWatersFilter]>(
+    SceneTag.FilterFishingWatersScene,
+  );
+  readonly sendFilterFishingWatersEvent = this.filter.send;
+  readonly observeFilterFishingWatersEvent = this.filter.observe;
+  readonly removeFilterFishingWatersListener = this.filter.remove;
+
+  private readonly sort = new EventChannel<[type: FishingWatersSort]>(
+    SceneTag.SortFishingWatersScene,
+  );
+  readonly sendSortFishingWatersEvent = this.sort.send;
+  readonly observeSortFishingWatersEvent = this.sort.observe;
+  readonly removeSortFishingWatersListener = this.sort.remove;
+
+  // Signals that change what the root scene shows
+
+  private readonly socialSignIn = new EventChannel<[]>(SceneTag.AuthenticationScene);
+  readonly sendAuthenticationConnectEvent = this.socialSignIn.send;
+  readonly observeAuthenticationConnectEvent = this.socialSignIn.observe;
+  readonly removeAuthenticationConnectListener = this.socialSignIn.remove;
+
+  private readonly login = new EventChannel<[]>(SceneTag.LoginScene);
+  readonly sendLoginEvent = this.login.send;
+  readonly observeLoginEvent = this.login.observe;
+  readonly removeLoginListener = this.login.remove;
+
+  private readonly permissions = new EventChannel<[]>(SceneTag.OnboardingLocationPermissionsScene);
+  readonly sendOnboardingPermissionsCompleteEvent = this.permissions.send;
+  readonly observeOnboardingPermissionsCompleteEvent = this.permissions.observe;
+  readonly removeOnboardingPermissionsCompleteListener = this.permissions.remove;
+
+  /** Logging out and removing the account are one event: each reaches the listeners of both. */
+  private readonly signOut = new EventChannel<[]>(SceneTag.UserSettingsScene);
+  readonly sendUserSettingsLogoutEvent = this.signOut.send;
+  readonly observeUserSettingsLogoutEvent = this.signOut.observe;
+  readonly removeUserSettingsLogoutListener = this.signOut.remove;
+  readonly sendUserSettingsRemoveAccountEvent = this.signOut.send;
+  readonly observeUserSettingsRemoveAccountEvent = this.signOut.observe;
+  readonly removeUserSettingsRemoveAccountListener = this.signOut.remove;
+
+  private readonly openedShare = new EventChannel<[share: Share]>('click_share');
+  readonly sendClickShareEvent = this.openedShare.send;
+  readonly observeClickShareEvent = this.openedShare.observe;
+  readonly removeClickShareEventListener = this.openedShare.remove;
+
+  // Items that were added, liked or no longer liked
+
+  private readonly items = new Map<EventManager.Event, EventChannel<[EventManager.Model]>>();
+
+  sendEvent(event: EventManager.Event, model: EventManager.Model) {
+    this.itemChannel(event).send(model);
+  }
+
+  observeEvent(event: EventManager.Event, listener: (model: EventManager.Model) => void) {
+    this.itemChannel(event).observe(listener);
+  }
+
+  removeEventListener(event: EventManager.Event, listener?: (model: EventManager.Model) => void) {
+    this.itemChannel(event).remove(listener);
+  }
+
+  private itemChannel(event: EventManager.Event) {
+    const channel = this.items.get(event) ?? new EventChannel<[EventManager.Model]>(event);
+    this.items.set(event, channel);
+    return channel;
+  }
+}
+
+export namespace EventManager {
+  export enum Event {
+    addCatchLike = 'add_catch_like',
+    deleteCatchLike = 'delete_catch_like',
+    addPostLike = 'add_post_like',
+    deletePostLike = 'delete_post_like',
+    addCatch = 'add_catch',
+    addPost = 'add_post',
+    addFishingSpot = 'add_fishing_spot',
+    addFishingTrip = 'add_fishing_trip',
+    addReview = 'add_review',
+  }
+
+  export class Model {
+    constructor(
+      readonly id: string,
+      readonly entity: Feed | FishingSpot | Review,
+    ) {}
+  }
+}

@@ -1,0 +1,4 @@
+export enum FishingWatersFilter {
+  all = 'all',
+  private = 'private',
+}

@@ -1,0 +1,4 @@
+export enum FishingWatersSort {
+  rating = 'rating',
+  closest = 'closest',
+}
