@@ -1,0 +1,127 @@
+import { type ImageRequireSource, StyleSheet, View } from 'react-native';
+import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { ModelView } from '../base/ModelView';
+import { TouchableView } from '../base/TouchableView';
+import { ComponentsStyle } from '../styles/ComponentsStyle';
+import { TextView } from '../text/TextView';
+import { CompoundImage } from './CompoundImage';
+import { FallbackImage } from './FallbackImage';
+import { ImageButton } from './ImageButton';
+import { LoadingImageView } from './LoadingImageView';
+import { PictureView } from './PictureView';
+
+/** A round picture or initials, with an optional level badge and edit button. */
+export class AvatarImageView extends ModelView<AvatarImageView, AvatarImageView.Props> {
+  private readonly style = ComponentsStyle.instance.avatarImageView();
+  private readonly editButton = new ImageButton.Model();
+
+  constructor(props: AvatarImageView.Props) {
+    super(props);
+    const editImage = new CompoundImage(this.style.editImage, 'contain');
+    this.editButton.image = new LoadingImageView.Model(new FallbackImage(editImage, []), false);
+  }
+
+  private renderPicture() {
+    const { image, dimension, borderColor, borderWidth } = this.props.model;
+    const picture = new LoadingImageView.Model(image, false);
+    picture.borderTopLeftRadius = dimension.borderRadius;
+    picture.borderTopRightRadius = dimension.borderRadius;
+    picture.borderBottomLeftRadius = dimension.borderRadius;
+    picture.borderBottomRightRadius = dimension.borderRadius;
+    picture.imageBackgroundColor = this.style.avatarImageBackgroundColor;
+    picture.activityIndicatorColor = this.style.avatarImageActivityIndicatorColor;
+    picture.borderColor = borderColor;
+    picture.borderWidth = borderWidth;
+    return <LoadingImageView model={picture} style={square(dimension.size)} />;
+  }
+
+  override render() {
+    const { model, delegate } = this.props;
+    const { dimension } = model;
+    return (
+      <View style={square(dimension.size)}>
+        <TouchableView
+          accessibilityLabel={ApplicationLocalization.instance.avatarImageAccessibilityLabel}
+          disabled={model.isDisabled}
+          onPress={() => delegate?.avatarImageViewOnPress?.(this)}
+          style={[
+            styles.disc,
+            square(dimension.size),
+            {
+              borderRadius: dimension.borderRadius,
+              backgroundColor: model.backgroundColor ?? this.style.backgroundColor,
+              borderColor: model.borderColor,
+              borderWidth: model.borderWidth,
+            },
+          ]}
+        >
+          {model.showInitials ? (
+            <TextView style={this.style.initialsTextStyle(dimension.initialsFontSize)}>
+              {model.initials}
+            </TextView>
+          ) : (
+            this.renderPicture()
+          )}
+        </TouchableView>
+        {model.showLevel && (
+          <PictureView
+            source={model.levelImage}
+            resizeMode="contain"
+            style={[styles.corner, square(dimension.levelSize)]}
+          />
+        )}
+        {model.showEditButton && (
+          <ImageButton
+            model={this.editButton}
+            accessibilityLabel={ApplicationLocalization.instance.editTitle}
+            onPress={() => delegate?.avatarImageViewOnPressEdit?.(this)}
+            style={[styles.corner, square(dimension.editSize)]}
+          />
+        )}
+      </View>
+    );
+  }
+}
+
+function square(size: number) {
+  return { width: size, height: size };
+}
+
+const styles = StyleSheet.create({
+  disc: { alignItems: 'center', justifyContent: 'center' },
+  corner: { position: 'absolute', bottom: 0, end: 0 },
+});
+
+export namespace AvatarImageView {
+  export interface Props {
+    model: Model;
+    delegate?: Delegate;
+  }
+
+  export interface Delegate {
+    avatarImageViewOnPress?(view: AvatarImageView): void;
+    avatarImageViewOnPressEdit?(view: AvatarImageView): void;
+  }
+
+  export class Model {
+    isDisabled = false;
+    backgroundColor?: string;
+    borderColor?: string;
+    borderWidth = 0;
+    showLevel = false;
+    levelImage?: ImageRequireSource;
+    showEditButton = false;
+    showInitials = false;
+    initials?: string;
+    viewInterface?: AvatarImageView;
+
+    constructor(
+      public dimension: ComponentsStyle.AvatarImageView.Dimension,
+      public image: FallbackImage,
+    ) {}
+
+    updateWith(other: Model | undefined): void {
+      Object.assign(this, other, { viewInterface: this.viewInterface });
+    }
+  }
+}

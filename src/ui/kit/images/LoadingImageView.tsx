@@ -1,0 +1,82 @@
+import { Component } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ActivityIndicatorView } from './ActivityIndicatorView';
+import { FallbackImageView } from './FallbackImageView';
+import type { FallbackImage } from './FallbackImage';
+
+/** A picture with a spinner over it while it loads. */
+export class LoadingImageView extends Component<LoadingImageView.Props> {
+  private indicator = new ActivityIndicatorView.Model();
+
+  /** Redraws the spinner alone, not the picture. */
+  private setLoading(isLoading: boolean) {
+    this.props.model.isLoading = isLoading;
+    this.indicator.isLoading = isLoading;
+    this.indicator.viewInterface?.reload();
+  }
+
+  override render() {
+    const { model, style } = this.props;
+    this.indicator = new ActivityIndicatorView.Model();
+    this.indicator.isLoading = model.isLoading;
+    this.indicator.color = model.activityIndicatorColor;
+    return (
+      <View style={style}>
+        <FallbackImageView
+          source={model.image.image.source}
+          resizeMode={model.image.image.resizeMode}
+          fallback={model.image.fallbacks}
+          tintColor={model.tintColor}
+          style={[
+            styles.picture,
+            {
+              backgroundColor: model.imageBackgroundColor,
+              borderTopLeftRadius: model.borderTopLeftRadius,
+              borderTopRightRadius: model.borderTopRightRadius,
+              borderBottomLeftRadius: model.borderBottomLeftRadius,
+              borderBottomRightRadius: model.borderBottomRightRadius,
+              borderColor: model.borderColor,
+              borderWidth: model.borderWidth,
+            },
+          ]}
+          onLoadImageStart={() => this.setLoading(true)}
+          onLoadImageEnd={() => this.setLoading(false)}
+        />
+        <ActivityIndicatorView model={this.indicator} style={styles.indicator} />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', height: '100%' },
+  indicator: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});
+
+export namespace LoadingImageView {
+  export interface Props {
+    model: Model;
+    style?: StyleProp<ViewStyle>;
+  }
+
+  export class Model {
+    activityIndicatorColor?: string;
+    imageBackgroundColor?: string;
+    borderTopLeftRadius?: number;
+    borderTopRightRadius?: number;
+    borderBottomLeftRadius?: number;
+    borderBottomRightRadius?: number;
+    tintColor?: string;
+    borderColor?: string;
+    borderWidth = 0;
+
+    constructor(
+      public image: FallbackImage,
+      public isLoading: boolean,
+    ) {}
+
+    updateWith(other: Model | undefined): void {
+      Object.assign(this, other);
+    }
+  }
+}

@@ -1,0 +1,29 @@
+import { Image, type ImageProps, StyleSheet, View } from 'react-native';
+import type { PictureResizeMode, PictureSource } from './CompoundImage';
+
+interface Props extends Omit<ImageProps, 'source' | 'resizeMode' | 'src'> {
+  source?: PictureSource;
+  resizeMode?: PictureResizeMode;
+}
+
+/** A picture in its frame. Without a source it is an empty frame. */
+export function PictureView({ source, resizeMode, style, ...props }: Props) {
+  if (resizeMode !== 'center' || !hasOwnSize(source)) {
+    return <Image {...props} source={source} resizeMode={resizeMode} style={style} />;
+  }
+  // Browsers know nothing of a picture's density, so "center" would draw it too large there.
+  return (
+    <View style={[styles.frame, style]}>
+      <Image {...props} source={source} resizeMode="contain" style={styles.centered} />
+    </View>
+  );
+}
+
+function hasOwnSize(source: PictureSource | undefined): boolean {
+  return typeof source === 'number' || (source !== undefined && 'width' in source);
+}
+
+const styles = StyleSheet.create({
+  frame: { alignItems: 'center', justifyContent: 'center' },
+  centered: { maxWidth: '100%', maxHeight: '100%' },
+});
