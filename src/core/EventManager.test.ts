@@ -1,18 +1,33 @@
-import { Feed } from '@/data/models/Feed';
 import { EventManager } from './EventManager';
+import { FishingWatersSort } from './FishingWatersSort';
 
-const { Event, Model } = EventManager;
+const { rating, closest } = FishingWatersSort;
 
 test('two screens observe one event, and one of them leaves', () => {
   const events = new EventManager();
-  const [feed, catches] = [jest.fn(), jest.fn()];
-  events.sendEvent(Event.addCatchLike, new Model('too early', new Feed()));
-  events.observeEvent(Event.addCatchLike, feed);
-  events.observeEvent(Event.addCatchLike, catches);
-  events.removeEventListener(Event.addCatchLike, catches);
-  const model = new Model('c1', new Feed());
-  events.sendEvent(Event.addCatchLike, model);
-  events.sendEvent(Event.deleteCatchLike, model);
-  expect(feed.mock.calls).toEqual([[model]]);
-  expect(catches).not.toHaveBeenCalled();
+  const [first, second] = [jest.fn(), jest.fn()];
+  events.sendSortFishingWatersEvent(closest);
+  events.observeSortFishingWatersEvent(first);
+  events.observeSortFishingWatersEvent(second);
+  events.removeSortFishingWatersListener(second);
+  events.sendSortFishingWatersEvent(rating);
+  expect(first.mock.calls).toEqual([[rating]]);
+  expect(second).not.toHaveBeenCalled();
+  events.removeSortFishingWatersListener();
+  events.sendSortFishingWatersEvent(closest);
+  expect(first).toHaveBeenCalledTimes(1);
+});
+
+test('a listener that fails is reported, and the others hear the event', () => {
+  const report = jest.spyOn(console, 'error').mockImplementation();
+  const events = new EventManager();
+  const failure = new Error('torn net');
+  const listener = jest.fn();
+  events.observeLoginEvent(() => {
+    throw failure;
+  });
+  events.observeLoginEvent(listener);
+  events.sendLoginEvent();
+  expect(listener).toHaveBeenCalledTimes(1);
+  expect(report).toHaveBeenCalledWith(failure);
 });

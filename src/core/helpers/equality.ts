@@ -1,7 +1,9 @@
-import type { Image } from '@/data/models/Image';
-
 // Absent and null are different values here: a field never set, and a field set to nothing.
 type Optional<Value> = Value | null | undefined;
+
+interface Picture {
+  uuid: string;
+}
 
 export function isEmpty(
   value: Optional<string | readonly unknown[]>,
@@ -22,12 +24,12 @@ export function dateEquals(a: Optional<Date>, b: Optional<Date>): boolean {
 }
 
 /** The same pictures, in whatever order. */
-export function imagesEquals(a: Optional<readonly Image[]>, b: Optional<readonly Image[]>) {
+export function imagesEquals(a: Optional<readonly Picture[]>, b: Optional<readonly Picture[]>) {
   if (!a || !b) return a === b;
   return a.length === b.length && hasImagesOf(a, b) && hasImagesOf(b, a);
 }
 
-function hasImagesOf(images: readonly Image[], others: readonly Image[]): boolean {
+function hasImagesOf(images: readonly Picture[], others: readonly Picture[]): boolean {
   const uuids = new Set(images.map((image) => image.uuid));
   return others.every((image) => uuids.has(image.uuid));
 }

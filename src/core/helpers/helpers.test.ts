@@ -1,4 +1,3 @@
-import { Image } from '@/data/models/Image';
 import { dateEquals, imagesEquals, isEmpty, numberEquals, stringEquals } from './equality';
 import { generateRandomString, generateUuid } from './identifiers';
 import { isTextIncludedInSource, isTextIncludedInSources, splitWords } from './searchText';
@@ -35,8 +34,8 @@ test('absent and null are different values, and both are empty', () => {
 
 test('dates are compared by their moment, pictures by their ids in any order', () => {
   expect(dateEquals(new Date(5), new Date(5))).toBe(true);
-  const [x, y] = [new Image('x'), new Image('y')];
-  expect(imagesEquals([x, y], [new Image('y'), new Image('x')])).toBe(true);
+  const [x, y] = [{ uuid: 'x' }, { uuid: 'y' }];
+  expect(imagesEquals([x, y], [{ uuid: 'y' }, { uuid: 'x' }])).toBe(true);
   expect(imagesEquals([x, x], [x, y]) || imagesEquals([x], [x, y])).toBe(false);
 });
 
