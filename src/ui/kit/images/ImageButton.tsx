@@ -51,7 +51,7 @@ export namespace ImageButton {
     image?: LoadingImageView.Model;
     isLoading = false;
     isDisabled = false;
-    activityIndicatorColor: string = ApplicationStyle.colors.white;
+    activityIndicatorColor = ApplicationStyle.colors.white;
     viewInterface?: ImageButton;
   }
 }

@@ -1,9 +1,10 @@
 import type { ImageRequireSource } from 'react-native';
+import { sharpPictures } from '@/platform/pictures';
 
 declare const require: (file: string) => ImageRequireSource;
 
 /** The pictures that ship with the app. */
-export const images = {
+export const images = sharpPictures({
   whiteLogoTextIcon: require('@/resources/images/white_logo_text.png'),
   primaryLogoTextIcon: require('@/resources/images/primary_logo_text.png'),
   onboardingFirstImage: require('@/resources/images/onboarding_first_image.png'),
@@ -121,6 +122,6 @@ export const images = {
   defaultAnnouncementIcon: require('@/resources/images/default_announcement_icon.png'),
   smallCalendarIcon: require('@/resources/images/small_calendar_icon.png'),
   smallBadgeIcon: require('@/resources/images/small_badge_icon.png'),
-};
+});
 
 export type ImageName = keyof typeof images;

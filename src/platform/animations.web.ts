@@ -1,0 +1,1 @@
+export const hasNativeAnimations: boolean = false;

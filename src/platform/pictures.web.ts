@@ -1,0 +1,21 @@
+import { type ImageRequireSource, PixelRatio } from 'react-native';
+
+type Pictures = Record<string, ImageRequireSource>;
+
+interface PictureFile {
+  uri: string;
+}
+
+/** A browser is given the smallest file of each picture, which looks blurred on a fine display. */
+export function sharpPictures<Table extends Pictures>(pictures: Table): Table {
+  const density = Math.min(Math.ceil(PixelRatio.get()), 3);
+  if (density === 1) return pictures;
+  for (const picture of Object.values<unknown>(pictures)) {
+    if (isPictureFile(picture)) picture.uri = picture.uri.replace(/(?=\.png$)/, `@${density}x`);
+  }
+  return pictures;
+}
+
+function isPictureFile(picture: unknown): picture is PictureFile {
+  return typeof picture === 'object' && picture !== null && 'uri' in picture;
+}

@@ -1,0 +1,55 @@
+import { Component } from 'react';
+import { ActivityIndicator, type StyleProp, View, type ViewStyle } from 'react-native';
+import { CompoundImage, type PictureSource } from '../images/CompoundImage';
+import { ApplicationConstraints } from '../styles/ApplicationConstraints';
+import { ApplicationStyle } from '../styles/ApplicationStyle';
+import type { AttributedText } from '../text/AttributedText';
+import { ButtonFrame } from './ButtonFrame';
+
+/** A box with a title that can be pressed. While busy it shows a spinner instead. */
+export class LoadingButton extends Component<LoadingButton.Props> {
+  override render() {
+    const { model, ...frame } = this.props;
+    const { backgroundImage } = model;
+    return (
+      <ButtonFrame
+        {...frame}
+        accessibilityLabel={frame.accessibilityLabel ?? model.title?.text}
+        model={model}
+        backgroundImage={backgroundImage ? new CompoundImage(backgroundImage) : undefined}
+      >
+        <View style={{ marginStart: model.contentMarginStart, marginEnd: model.contentMarginEnd }}>
+          {model.isLoading ? (
+            <ActivityIndicator color={model.activityIndicatorColor} />
+          ) : (
+            model.title?.textElement()
+          )}
+        </View>
+      </ButtonFrame>
+    );
+  }
+}
+
+export namespace LoadingButton {
+  export interface Props {
+    model: Model;
+    style?: StyleProp<ViewStyle>;
+    accessibilityLabel?: string;
+    onPress?(): void;
+  }
+
+  export class Model {
+    title?: AttributedText;
+    backgroundColor = ApplicationStyle.colors.black;
+    borderColor = ApplicationStyle.colors.black;
+    borderWidth = 0;
+    borderRadius = ApplicationConstraints.constant.x24;
+    borderStyle?: 'solid' | 'dashed';
+    backgroundImage?: PictureSource;
+    activityIndicatorColor = ApplicationStyle.colors.white;
+    isDisabled = false;
+    isLoading = false;
+    contentMarginStart?: number;
+    contentMarginEnd?: number;
+  }
+}

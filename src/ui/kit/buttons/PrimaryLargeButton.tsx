@@ -1,0 +1,38 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { ModelView } from '../base/ModelView';
+import { ComponentsStyle } from '../styles/ComponentsStyle';
+import { LoadingButton } from './LoadingButton';
+import { primaryButton } from './primaryButton';
+
+/** The main button of a screen. */
+export class PrimaryLargeButton extends ModelView<PrimaryLargeButton, PrimaryLargeButton.Props> {
+  private readonly style = ComponentsStyle.instance.primaryLargeButton();
+
+  override render() {
+    const { model, style, onPress } = this.props;
+    if (!model.isVisible) return null;
+    return (
+      <LoadingButton
+        model={primaryButton(model, this.style)}
+        accessibilityLabel={model.title}
+        onPress={onPress}
+        style={[style, { height: this.style.height }]}
+      />
+    );
+  }
+}
+
+export namespace PrimaryLargeButton {
+  export interface Props {
+    model: Model;
+    style?: StyleProp<ViewStyle>;
+    onPress?(): void;
+  }
+  export class Model {
+    title?: string;
+    isLoading = false;
+    isDisabled = false;
+    isVisible = true;
+    viewInterface?: PrimaryLargeButton;
+  }
+}

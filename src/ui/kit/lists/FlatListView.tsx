@@ -1,0 +1,211 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { ReactElement } from 'react';
+import {
+  ActivityIndicator,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { ModelView } from '../base/ModelView';
+import { TouchableView } from '../base/TouchableView';
+import { ApplicationConstraints } from '../styles/ApplicationConstraints';
+import { ComponentsStyle } from '../styles/ComponentsStyle';
+import { TextView } from '../text/TextView';
+
+/** A fraction of the list's height: this near to its end the next page is asked for. */
+const END_THRESHOLD = 0.5;
+
+/** The vertical list of a screen. Its rows and their views come from the screen. */
+export class FlatListView<Item = FlatListView.DisplayedItem> extends ModelView<
+  FlatListView<Item>,
+  FlatListView.Props<Item>
+> {
+  private readonly style = ComponentsStyle.instance.flatList();
+  private list: FlashListRef<Item> | null = null;
+  private contentOffset?: FlatListView.ContentOffset;
+  private reportedEnd?: string;
+  private reversed: { items: Item[]; of: Item[] } = { items: [], of: [] };
+
+  scrollToTop(): void {
+    if (this.props.model.isInverted) this.list?.scrollToEnd({ animated: false });
+    else this.list?.scrollToOffset({ offset: 0, animated: false });
+  }
+
+  private onReachEnd = () => {
+    const { model, dataSource, delegate } = this.props;
+    const last = model.displayedItems.at(-1);
+    if (last === undefined) return;
+    const end = dataSource.flatListViewItemKey(this, last);
+    if (end === this.reportedEnd) return;
+    this.reportedEnd = end;
+    delegate?.flatListViewOnReachEndList(this);
+  };
+
+  private onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const previous = this.contentOffset;
+    this.contentOffset = nativeEvent.contentOffset;
+    if (this.isFarFromEnd(nativeEvent)) this.reportedEnd = undefined;
+    this.props.delegate?.flatListViewOnScroll?.(this, nativeEvent.contentOffset, previous);
+  };
+
+  private isFarFromEnd({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
+    const above = contentOffset.y;
+    const below = contentSize.height - layoutMeasurement.height - above;
+    const distance = this.props.model.isInverted ? above : below;
+    return distance > layoutMeasurement.height * END_THRESHOLD;
+  }
+
+  private onScrollEndDrag = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    this.props.delegate?.flatListViewOnScrollEndDrag?.(this, nativeEvent.contentOffset);
+  };
+
+  private renderFooter(): ReactElement | null {
+    const { model, delegate } = this.props;
+    if (model.isLoading) {
+      return <ActivityIndicator color={this.style.activityIndicatorColor} style={styles.footer} />;
+    }
+    if (model.noMoreItems) {
+      return (
+        <TextView style={[styles.footer, styles.footerText, this.style.noMoreItemsStyle]}>
+          {model.noMoreItemsText}
+        </TextView>
+      );
+    }
+    if (!model.hasError) return null;
+    return (
+      <TouchableView
+        accessibilityLabel={model.errorText}
+        disabled={model.isErrorDisabled}
+        onPress={() => delegate?.flatListViewOnPressErrorText(this)}
+        style={styles.footer}
+      >
+        <TextView style={[styles.footerText, this.style.errorStyle]}>{model.errorText}</TextView>
+      </TouchableView>
+    );
+  }
+
+  /** An inverted list is drawn in reading order and starts at its end. */
+  private reversedItems(): Item[] {
+    const { displayedItems } = this.props.model;
+    if (this.reversed.of !== displayedItems) {
+      this.reversed = { items: [...displayedItems].reverse(), of: displayedItems };
+    }
+    return this.reversed.items;
+  }
+
+  private renderList() {
+    const { model, dataSource } = this.props;
+    const header = model.showHeader ? dataSource.flatListViewHeaderView?.(this) : null;
+    const footer = this.renderFooter();
+    const { contentInset, isInverted } = model;
+    return (
+      <FlashList
+        ref={(list) => {
+          this.list = list;
+        }}
+        data={isInverted ? this.reversedItems() : model.displayedItems}
+        keyExtractor={(item) => dataSource.flatListViewItemKey(this, item)}
+        getItemType={(item) => dataSource.flatListViewItemType(this, item)}
+        renderItem={({ item }) => dataSource.flatListViewItemCell(this, item) ?? null}
+        ListHeaderComponent={isInverted ? footer : header}
+        ListFooterComponent={isInverted ? header : footer}
+        maintainVisibleContentPosition={
+          isInverted
+            ? { startRenderingFromBottom: true, autoscrollToBottomThreshold: 0.1 }
+            : { autoscrollToTopThreshold: 1 }
+        }
+        onEndReached={isInverted ? undefined : this.onReachEnd}
+        onEndReachedThreshold={END_THRESHOLD}
+        onStartReached={isInverted ? this.onReachEnd : undefined}
+        onStartReachedThreshold={END_THRESHOLD}
+        onScroll={this.onScroll}
+        onScrollEndDrag={this.onScrollEndDrag}
+        accessibilityRole="list"
+        accessibilityLabel={ApplicationLocalization.instance.listAccessibilityLabel}
+        keyboardShouldPersistTaps="always"
+        keyboardDismissMode={model.keyboardDismissMode}
+        contentContainerStyle={{
+          backgroundColor: this.style.backgroundColor,
+          paddingTop: contentInset?.top,
+          paddingLeft: contentInset?.left,
+          paddingBottom: contentInset?.bottom,
+          paddingRight: contentInset?.right,
+        }}
+      />
+    );
+  }
+
+  override render() {
+    const { model, dataSource } = this.props;
+    return (
+      <View style={[styles.container, { backgroundColor: this.style.backgroundColor }]}>
+        {model.showEmptyState ? dataSource.flatListViewEmptyView?.(this) : this.renderList()}
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  container: { flex: 1 },
+  footer: { margin: ApplicationConstraints.constant.x8 },
+  footerText: { textAlign: 'center' },
+});
+
+export namespace FlatListView {
+  /** A row as most screens describe it. */
+  export interface DisplayedItem {
+    uuid: string;
+    type: string | number;
+    model: unknown;
+  }
+
+  export interface ContentOffset {
+    x: number;
+    y: number;
+  }
+
+  export interface Props<Item = DisplayedItem> {
+    model: Model<Item>;
+    dataSource: DataSource<Item>;
+    delegate?: Delegate<Item>;
+  }
+
+  export interface DataSource<Item = DisplayedItem> {
+    /** The same for as long as the row lives. */
+    flatListViewItemKey(view: FlatListView<Item>, item: Item): string;
+    /** Rows of one type reuse each other's views. */
+    flatListViewItemType(view: FlatListView<Item>, item: Item): string | number;
+    flatListViewItemCell(view: FlatListView<Item>, item: Item): ReactElement | null | undefined;
+    flatListViewHeaderView?(view: FlatListView<Item>): ReactElement | null | undefined;
+    flatListViewEmptyView?(view: FlatListView<Item>): ReactElement | null | undefined;
+  }
+
+  export interface Delegate<Item = DisplayedItem> {
+    flatListViewOnReachEndList(view: FlatListView<Item>): void;
+    flatListViewOnPressErrorText(view: FlatListView<Item>): void;
+    flatListViewOnScroll?(
+      view: FlatListView<Item>,
+      contentOffset: ContentOffset,
+      previousContentOffset: ContentOffset | undefined,
+    ): void;
+    flatListViewOnScrollEndDrag?(view: FlatListView<Item>, contentOffset: ContentOffset): void;
+  }
+
+  export class Model<Item = DisplayedItem> {
+    displayedItems: Item[] = [];
+    isLoading = false;
+    noMoreItems = false;
+    noMoreItemsText?: string;
+    hasError = false;
+    errorText?: string;
+    isErrorDisabled = false;
+    showEmptyState = false;
+    showHeader = false;
+    isInverted = false;
+    keyboardDismissMode: 'none' | 'on-drag' | 'interactive' = 'none';
+    contentInset?: { top?: number; left?: number; bottom?: number; right?: number };
+    viewInterface?: FlatListView<Item>;
+  }
+}

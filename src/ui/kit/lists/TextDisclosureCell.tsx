@@ -1,0 +1,69 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ModelCell } from '../base/ModelCell';
+import { TouchableView } from '../base/TouchableView';
+import { PictureView } from '../images/PictureView';
+import { ApplicationConstraints } from '../styles/ApplicationConstraints';
+import { ComponentsStyle } from '../styles/ComponentsStyle';
+import { TextView } from '../text/TextView';
+
+const { constant } = ApplicationConstraints;
+
+/** A row of text that leads somewhere. */
+export class TextDisclosureCell<Type = number> extends ModelCell<
+  TextDisclosureCell<Type>,
+  TextDisclosureCell.Props<Type>
+> {
+  private readonly style = ComponentsStyle.instance.textDisclosureCell();
+
+  override render() {
+    const { model, delegate, style } = this.props;
+    return (
+      <View style={style}>
+        <View style={{ backgroundColor: this.style.backgroundColor }}>
+          <TouchableView
+            accessibilityLabel={model.text}
+            onPress={() => delegate?.textDisclosureCellOnPressText(this, model.type)}
+            style={styles.row}
+          >
+            <TextView style={[styles.text, this.style.textStyle]}>{model.text}</TextView>
+            <PictureView
+              source={this.style.disclosureImage}
+              resizeMode="center"
+              style={styles.disclosure}
+            />
+          </TouchableView>
+        </View>
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginHorizontal: constant.x16,
+    marginVertical: constant.x8,
+  },
+  text: { flex: 1 },
+  disclosure: { width: constant.x16, height: constant.x16 },
+});
+
+export namespace TextDisclosureCell {
+  export interface Props<Type = number> {
+    model: Model<Type>;
+    delegate?: Delegate<Type>;
+    style?: StyleProp<ViewStyle>;
+  }
+  export interface Delegate<Type = number> {
+    textDisclosureCellOnPressText(cell: TextDisclosureCell<Type>, type: Type): void;
+  }
+  export class Model<Type = number> {
+    cellInterface?: TextDisclosureCell<Type>;
+
+    constructor(
+      public text: string | undefined,
+      public type: Type,
+    ) {}
+  }
+}

@@ -1,0 +1,108 @@
+import {
+  type ImageRequireSource,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { ModelView } from '../base/ModelView';
+import { TouchableView } from '../base/TouchableView';
+import { PictureView } from '../images/PictureView';
+import { ApplicationConstraints } from '../styles/ApplicationConstraints';
+import { ComponentsStyle } from '../styles/ComponentsStyle';
+import { TextView } from '../text/TextView';
+
+const { constant } = ApplicationConstraints;
+
+/** The bar at the top of a screen. */
+export class NavigationView extends ModelView<NavigationView, NavigationView.Props> {
+  private readonly style = ComponentsStyle.instance.navigationView();
+
+  override render() {
+    const { model, delegate, style } = this.props;
+    return (
+      <View style={style}>
+        <View
+          style={[
+            styles.bar,
+            { height: this.style.viewHeight, backgroundColor: this.style.backgroundColor },
+          ]}
+        >
+          <BarButton
+            isShown={model.showBackButton}
+            image={this.style.backButtonImage}
+            accessibilityLabel={ApplicationLocalization.instance.backAccessibilityLabel}
+            onPress={() => delegate?.navigationViewOnPressBackButton?.(this)}
+          />
+          <TextView numberOfLines={2} style={[styles.title, this.style.titleStyle]}>
+            {model.title}
+          </TextView>
+          <BarButton
+            isShown={model.showTrailingButton}
+            image={model.trailingButtonImage}
+            imageTintColor={model.trailingButtonImageTintColor}
+            accessibilityLabel={model.trailingButtonAccessibilityLabel}
+            onPress={() => delegate?.navigationViewOnPressTrailingButton?.(this)}
+          />
+        </View>
+        {model.showSeparator && (
+          <View
+            style={{ height: constant.xHairline, backgroundColor: this.style.separatorColor }}
+          />
+        )}
+      </View>
+    );
+  }
+}
+
+interface BarButtonProps {
+  isShown: boolean;
+  image?: ImageRequireSource;
+  imageTintColor?: string;
+  accessibilityLabel: string;
+  onPress(): void;
+}
+
+/** A hidden button keeps its room, so that the title stays in the middle. */
+function BarButton({ isShown, image, imageTintColor, ...button }: BarButtonProps) {
+  if (!isShown) return <View style={styles.button} />;
+  return (
+    <TouchableView {...button} style={styles.button}>
+      <PictureView source={image} resizeMode="contain" tintColor={imageTintColor} />
+    </TouchableView>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: constant.x8 },
+  button: {
+    width: constant.x64,
+    height: constant.x40,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  title: { flex: 1, marginHorizontal: constant.x8 },
+});
+
+export namespace NavigationView {
+  export interface Props {
+    model: Model;
+    delegate?: Delegate;
+    style?: StyleProp<ViewStyle>;
+  }
+  export interface Delegate {
+    navigationViewOnPressBackButton?(view: NavigationView): void;
+    navigationViewOnPressTrailingButton?(view: NavigationView): void;
+  }
+  export class Model {
+    title?: string;
+    showBackButton = true;
+    showSeparator = true;
+    showTrailingButton = false;
+    trailingButtonImage?: ImageRequireSource;
+    trailingButtonImageTintColor?: string;
+    trailingButtonAccessibilityLabel = ApplicationLocalization.instance.moreAccessibilityLabel;
+    viewInterface?: NavigationView;
+  }
+}
