@@ -29,7 +29,7 @@ export function mark({ float, stick, ripples, shine }: LogoColors): string {
     `<path d="${path}" fill="none" stroke="${color}" stroke-width="5" stroke-linecap="round"/>`;
   return [
     `<clipPath id="above"><path d="M5-10V34.800c9-4.500 18-4.500 27 0s18 4.500 27 0V-10z"/></clipPath>`,
-    `<rect x="29.600" y="2.500" width="4.800" height="${shine ? 16 : 11}" rx="2.400" fill="${stick}"/>`,
+    `<rect x="29.600" y="2.500" width="4.800" height="${shine ? 16 : 12}" rx="2.400" fill="${stick}"/>`,
     `<circle cx="32" cy="34.500" r="21" fill="${float}" clip-path="url(#above)"/>`,
     shine
       ? `<path d="M18 29.500a15 15 0 0 1 8-9" fill="none" stroke="${shine}" stroke-opacity=".7" stroke-width="3.200" stroke-linecap="round"/>`
