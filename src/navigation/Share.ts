@@ -1,3 +1,5 @@
+import { isEmpty } from '@/core/helpers/equality';
+
 /** What a share link points to. Only the first three fields travel in the link. */
 export class Share {
   /** Who shared the link. */
@@ -7,6 +9,11 @@ export class Share {
   title?: string;
   message?: string;
   imageUrl?: string;
+
+  /** Every share points to something, except an invitation to the app itself. */
+  static isComplete({ type, entityId }: Share): boolean {
+    return !isEmpty(type) && (!isEmpty(entityId) || type === Share.Type.appSharing);
+  }
 }
 
 export namespace Share {

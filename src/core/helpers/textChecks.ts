@@ -15,3 +15,8 @@ export function hasLengthAtMost(maximum: number, text: Text): boolean {
 export function isValidEmail(text: Text): boolean {
   return text != null && EMAIL.test(text);
 }
+
+/** Ids from links and push messages become part of a path. */
+export function isDocumentId(value: unknown): value is string {
+  return typeof value === 'string' && value !== '' && !value.includes('/');
+}

@@ -1,0 +1,70 @@
+import { Configuration } from '@/core/Configuration';
+import { isDocumentId } from '@/core/helpers/textChecks';
+import { TaskEnvironment } from '@/core/TaskEnvironment';
+import { Share } from '@/navigation/Share';
+import { configureCloud } from '@/platform/cloud/cloudSettings';
+import { observeOpenedLinks } from '@/platform/shareLinks';
+import { CACHED_LINK_KEY, CLICKED_LINK_KEY, type OpenedLink } from '@/platform/shareLinks.types';
+import { configureGoogleSignIn } from '@/platform/socialSignIn';
+import { isReviewAvailable, requestReview } from '@/platform/storeReview';
+
+/** Sets up the outside services and hands on the share links that the user opens. */
+export class DependencyManager {
+  static readonly instance = new DependencyManager();
+
+  private environment?: TaskEnvironment;
+  private delegate?: DependencyManager.Delegate;
+
+  initialize(environment: TaskEnvironment, delegate: DependencyManager.Delegate) {
+    this.environment = environment;
+    this.delegate = delegate;
+  }
+
+  setupGoogle() {
+    if (this.isInvalidEnvironment()) return;
+    configureGoogleSignIn(Configuration.instance.googleSignInWebClientId);
+  }
+
+  async setupFirebase(): Promise<void> {
+    if (!this.isInvalidEnvironment()) await configureCloud();
+  }
+
+  /** Links are followed without a backend, too. */
+  setupBranch() {
+    observeOpenedLinks((data) => {
+      const share = this.branchShare(data);
+      if (share) this.delegate?.dependencyManagerOnClickBranchShareLink(this, share);
+    });
+  }
+
+  branchShare(data: OpenedLink): Share | undefined {
+    if (data[CLICKED_LINK_KEY] !== true || data[CACHED_LINK_KEY] === true) return undefined;
+    const [referrerId, entityId, type] = [
+      data[Share.Key.referrerId],
+      data[Share.Key.entityId],
+      data[Share.Key.shareType],
+    ].map((value) => (isDocumentId(value) ? value : undefined));
+    const share = Object.assign(new Share(), { referrerId, entityId, type });
+    return Share.isComplete(share) ? share : undefined;
+  }
+
+  /** Whether anything is shown, and how often, is the store's decision. */
+  async shouldRateApp(): Promise<void> {
+    if (this.isInvalidEnvironment()) return;
+    try {
+      if (await isReviewAvailable()) await requestReview();
+    } catch {
+      // Nobody asked for a review here.
+    }
+  }
+
+  isInvalidEnvironment(): boolean {
+    return this.environment === undefined || this.environment === TaskEnvironment.memory;
+  }
+}
+
+export namespace DependencyManager {
+  export interface Delegate {
+    dependencyManagerOnClickBranchShareLink(manager: DependencyManager, share: Share): void;
+  }
+}

@@ -1,0 +1,190 @@
+import { Configuration } from '@/core/Configuration';
+import { isDocumentId } from '@/core/helpers/textChecks';
+import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
+import { TaskEnvironment } from '@/core/TaskEnvironment';
+import * as localNotifications from '@/platform/localNotifications';
+import { operatingSystem } from '@/platform/operatingSystem';
+import * as pushMessages from '@/platform/pushMessages';
+import type { PushMessage } from '@/platform/pushMessages.types';
+import type { Stop } from '@/platform/stop.types';
+import { toLocalNotification } from './toLocalNotification';
+
+/** Stands for a token where no message can arrive. */
+const MEMORY_TOKEN = 'token';
+
+/**
+ * Push messages: the permission, the device's token, messages that arrive while the app is open,
+ * and taps on notifications. Without a backend only the permission is asked for.
+ */
+export class RemoteNotificationsManager {
+  private readonly environment = TaskConfigurator.instance.environment;
+  private pressedNotificationId?: string;
+  private stopMessages?: Stop;
+  private readonly stops: Stop[] = [];
+
+  constructor(private readonly delegate?: RemoteNotificationsManager.Delegate) {}
+
+  // Permission
+
+  async getNotificationSettings(): Promise<void> {
+    const { AUTHORIZED, DENIED, PROVISIONAL } = RemoteNotificationsManager.AuthorizationStatus;
+    const status = await pushMessages.permissionStatus().catch(() => DENIED);
+    if (status === AUTHORIZED || status === PROVISIONAL) {
+      this.delegate?.remoteNotificationsManagerLogicDidGetAuthorizedNotificationSettings?.();
+    } else if (status === DENIED) {
+      this.delegate?.remoteNotificationsManagerLogicDidGetDeniedNotificationSettings?.();
+    } else {
+      this.delegate?.remoteNotificationsManagerLogicDidGetNotDeterminedNotificationSettings?.();
+    }
+  }
+
+  async requestAuthorization(): Promise<void> {
+    const request = operatingSystem === 'ios' ? isGrantedOnIos : isGrantedOnAndroid;
+    if (await request().catch(() => false)) {
+      this.delegate?.remoteNotificationsManagerLogicSuccessDidRequestAuthorization?.();
+    } else {
+      this.delegate?.remoteNotificationsManagerLogicFailureDidRequestAuthorization?.();
+    }
+  }
+
+  // Token
+
+  async fetchToken(): Promise<void> {
+    const token = await this.token();
+    if (token === undefined) {
+      this.delegate?.remoteNotificationsManagerLogicFailureDidFetchToken?.();
+    } else {
+      this.delegate?.remoteNotificationsManagerLogicSuccessDidFetchToken?.(token);
+    }
+  }
+
+  async token(): Promise<string | undefined> {
+    if (this.isInvalidEnvironment()) return MEMORY_TOKEN;
+    return pushMessages.getToken().catch(() => undefined);
+  }
+
+  async deleteToken(): Promise<void> {
+    if (this.isInvalidEnvironment()) return;
+    await pushMessages.deleteToken().catch(() => {});
+  }
+
+  refreshToken(onToken: (token: string) => void) {
+    if (this.isInvalidEnvironment()) onToken('');
+    else this.stops.push(pushMessages.observeToken(onToken));
+  }
+
+  // What the system shows of the app
+
+  async clearNotifications(): Promise<void> {
+    if (this.isInvalidEnvironment()) return;
+    await localNotifications.clearNotifications().catch(() => {});
+  }
+
+  async clearBadgeNumber(): Promise<void> {
+    if (this.isInvalidEnvironment()) return;
+    await localNotifications.clearBadge().catch(() => {});
+  }
+
+  async createChannel(): Promise<string> {
+    const { notificationChannelId: id, notificationChannelName: name } = Configuration.instance;
+    return this.isInvalidEnvironment() ? id : localNotifications.createChannel({ id, name });
+  }
+
+  // Messages and taps
+
+  registerReceiveMessage() {
+    if (this.isInvalidEnvironment() || this.stopMessages) return;
+    this.stopMessages = pushMessages.observeMessages((message) =>
+      this.handleReceivedMessage(message),
+    );
+  }
+
+  unregisterReceiveMessage() {
+    this.stopMessages?.();
+    this.stopMessages = undefined;
+  }
+
+  registerForegroundEvent() {
+    if (this.isInvalidEnvironment()) return;
+    this.stops.push(
+      localNotifications.observePresses((data) => this.handleOnPressNotification(data)),
+    );
+  }
+
+  /** Where a message is handled in the background, the system wants to know by whom. */
+  registerBackgroundEvent() {
+    pushMessages.setBackgroundMessageHandler();
+    localNotifications.setBackgroundPressHandler();
+  }
+
+  async getInitialNotification(): Promise<void> {
+    if (this.isInvalidEnvironment()) return;
+    const message = await pushMessages.initialMessage().catch(() => null);
+    this.handleOnPressNotification(message?.data ?? null);
+  }
+
+  registerNotificationAppOpened() {
+    if (this.isInvalidEnvironment() || operatingSystem !== 'android') return;
+    this.stops.push(
+      pushMessages.observeOpenedMessages(({ data }) => this.handleOnPressNotification(data)),
+    );
+  }
+
+  /** Ends every subscription of this manager. */
+  unregister() {
+    this.unregisterReceiveMessage();
+    for (const stop of this.stops.splice(0)) stop();
+  }
+
+  isInvalidEnvironment(): boolean {
+    return this.environment === TaskEnvironment.memory;
+  }
+
+  private handleReceivedMessage(message: PushMessage) {
+    const id = message.data?.notificationId;
+    // A message with data needs an id, and one that was tapped already is not shown again.
+    if (message.data && (id === undefined || id === this.pressedNotificationId)) return;
+    localNotifications.displayNotification(toLocalNotification(message)).catch(() => {});
+  }
+
+  private handleOnPressNotification(data: PushMessage['data']) {
+    const { type, id, notificationId } = data ?? {};
+    if (type === undefined || !isDocumentId(id) || notificationId === undefined) return;
+    this.pressedNotificationId = notificationId;
+    this.delegate?.remoteNotificationsManagerLogicOnPressNotification?.(type, id);
+  }
+}
+
+export namespace RemoteNotificationsManager {
+  /** As Firebase Cloud Messaging reports them. */
+  export enum AuthorizationStatus {
+    NOT_DETERMINED = -1,
+    DENIED = 0,
+    AUTHORIZED = 1,
+    PROVISIONAL = 2,
+    EPHEMERAL = 3,
+  }
+
+  /** Each user implements the answers to what it asks. */
+  export interface Delegate {
+    remoteNotificationsManagerLogicDidGetAuthorizedNotificationSettings?(): void;
+    remoteNotificationsManagerLogicDidGetDeniedNotificationSettings?(): void;
+    remoteNotificationsManagerLogicDidGetNotDeterminedNotificationSettings?(): void;
+    remoteNotificationsManagerLogicSuccessDidRequestAuthorization?(): void;
+    remoteNotificationsManagerLogicFailureDidRequestAuthorization?(): void;
+    remoteNotificationsManagerLogicSuccessDidFetchToken?(token: string): void;
+    remoteNotificationsManagerLogicFailureDidFetchToken?(): void;
+    remoteNotificationsManagerLogicOnPressNotification?(type: string, id: string): void;
+  }
+}
+
+async function isGrantedOnIos(): Promise<boolean> {
+  const { AUTHORIZED, PROVISIONAL } = RemoteNotificationsManager.AuthorizationStatus;
+  const status = await pushMessages.requestPermission();
+  return status === AUTHORIZED || status === PROVISIONAL;
+}
+
+async function isGrantedOnAndroid(): Promise<boolean> {
+  const permission = await pushMessages.requestNotificationPermission();
+  return permission !== 'denied';
+}

@@ -1,0 +1,91 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { Configuration } from '@/core/Configuration';
+import { Share } from '@/navigation/Share';
+
+/** The few things that the device remembers between two starts. */
+export class UserDefaultsManager {
+  constructor(private readonly delegate?: UserDefaultsManager.Delegate) {}
+
+  async fetchOnboardingCompletion(): Promise<void> {
+    const isComplete = await this.readFlag(UserDefaultsManager.Key.isOnboardingComplete);
+    if (isComplete === undefined) this.delegate?.failureDidFetchOnboardingCompletion?.();
+    else this.delegate?.successDidFetchOnboardingCompletion?.(isComplete);
+  }
+
+  async fetchOnboardingPermissionsCompletion(): Promise<void> {
+    const isComplete = await this.readFlag(UserDefaultsManager.Key.isOnboardingPermissionsComplete);
+    if (isComplete === undefined) this.delegate?.failureDidFetchOnboardingPermissionsCompletion?.();
+    else this.delegate?.successDidFetchOnboardingPermissionsCompletion?.(isComplete);
+  }
+
+  async saveOnboardingCompletion(isComplete: boolean): Promise<void> {
+    await this.writeFlag(UserDefaultsManager.Key.isOnboardingComplete, isComplete);
+  }
+
+  async saveOnboardingPermissionsCompletion(isComplete: boolean): Promise<void> {
+    await this.writeFlag(UserDefaultsManager.Key.isOnboardingPermissionsComplete, isComplete);
+  }
+
+  /** The link that was opened last and has not been followed yet. */
+  async fetchShare(): Promise<Share | undefined> {
+    const { shareReferrerId, shareEntityId, shareType } = UserDefaultsManager.Key;
+    const names = [shareReferrerId, shareEntityId, shareType].map((name) => this.key(name));
+    const stored = await AsyncStorage.multiGet(names).catch(() => []);
+    const [referrerId, entityId, type] = stored.map(([, text]) => text || undefined);
+    const share = Object.assign(new Share(), { referrerId, entityId, type });
+    return Share.isComplete(share) ? share : undefined;
+  }
+
+  /** An older referrer stays where the new link names none. */
+  async saveShare(share: Share): Promise<void> {
+    if (!Share.isComplete(share)) return;
+    const { shareReferrerId, shareEntityId, shareType } = UserDefaultsManager.Key;
+    const texts: [string, string][] = [
+      [this.key(shareEntityId), share.entityId ?? ''],
+      [this.key(shareType), share.type ?? ''],
+    ];
+    if (share.referrerId) texts.push([this.key(shareReferrerId), share.referrerId]);
+    await AsyncStorage.multiSet(texts);
+  }
+
+  async deleteShare(): Promise<void> {
+    const { shareReferrerId, shareEntityId, shareType } = UserDefaultsManager.Key;
+    const names = [shareReferrerId, shareEntityId, shareType].map((name) => this.key(name));
+    await AsyncStorage.multiRemove(names);
+  }
+
+  /** Each environment has values of its own. */
+  key(name: UserDefaultsManager.Key): string {
+    return `${Configuration.instance.environment}.${name}`;
+  }
+
+  private async readFlag(name: UserDefaultsManager.Key): Promise<boolean | undefined> {
+    const text = await AsyncStorage.getItem(this.key(name)).catch(() => null);
+    if (text === 'true') return true;
+    if (text === 'false') return false;
+    return undefined;
+  }
+
+  private async writeFlag(name: UserDefaultsManager.Key, value: boolean): Promise<void> {
+    // What could not be stored is asked again at the next start.
+    await AsyncStorage.setItem(this.key(name), String(value)).catch(() => {});
+  }
+}
+
+export namespace UserDefaultsManager {
+  /** Each user implements the answers to what it asks. */
+  export interface Delegate {
+    successDidFetchOnboardingCompletion?(isComplete: boolean): void;
+    failureDidFetchOnboardingCompletion?(): void;
+    successDidFetchOnboardingPermissionsCompletion?(isComplete: boolean): void;
+    failureDidFetchOnboardingPermissionsCompletion?(): void;
+  }
+
+  export enum Key {
+    isOnboardingComplete = 'lumaro.user.defaults.is.onboarding.complete',
+    isOnboardingPermissionsComplete = 'lumaro.user.defaults.is.onboarding.permissions.complete',
+    shareReferrerId = 'lumaro.user.defaults.share.referrer.id',
+    shareEntityId = 'lumaro.user.defaults.share.entity.id',
+    shareType = 'lumaro.user.defaults.share.type',
+  }
+}
