@@ -1,0 +1,48 @@
+import { Journal } from './Journal';
+import { allRows, applyChange, emptyTables, type RowChange } from './tables';
+
+/** So many bytes of outdated lines are kept before the journal is written anew. */
+const OUTDATED_BYTES = 32_000_000;
+
+/** All rows: in memory, and in the folder's journal unless the folder is null. */
+export class Database {
+  readonly tables = emptyTables();
+  private journal: Journal | null = null;
+  private tidyLength = 0;
+
+  /** The rows given are those to begin with, where the folder holds none yet. */
+  constructor(
+    private readonly folder: string | null,
+    initial: RowChange[] = [],
+  ) {
+    const stored = folder === null ? null : Journal.read(folder);
+    for (const change of stored?.flat() ?? initial) applyChange(this.tables, change);
+    this.tidy();
+  }
+
+  /** All of the changes or, when they can't be kept, none. */
+  write(changes: RowChange[]): void {
+    if (changes.length === 0) return;
+    this.journal?.append(changes);
+    for (const change of changes) applyChange(this.tables, change);
+    if (this.journal && this.journal.length > 2 * this.tidyLength + OUTDATED_BYTES) this.tidy();
+  }
+
+  rows(): RowChange[] {
+    return allRows(this.tables);
+  }
+
+  close(): void {
+    this.journal?.close();
+    this.journal = null;
+  }
+
+  /** Writes the journal anew with the present rows only. */
+  private tidy(): void {
+    if (this.folder === null) return;
+    const outdated = this.journal;
+    this.journal = Journal.create(this.folder, this.rows());
+    this.tidyLength = this.journal.length;
+    outdated?.close();
+  }
+}

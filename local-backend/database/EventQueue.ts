@@ -1,0 +1,58 @@
+import { randomUUID } from 'node:crypto';
+import { setImmediate as nextTurn } from 'node:timers/promises';
+import type { Database } from './Database';
+import type { RowChange } from './tables';
+import type { BackendEvent } from './BackendEvent';
+
+/**
+ * What the backend reacts to, one event after the other, each after the request that caused it was
+ * answered. An event is kept until it is done: one that a crash interrupts is repeated.
+ */
+export class EventQueue {
+  private working: Promise<void> | null = null;
+  private isStopped = false;
+
+  constructor(
+    private readonly database: Database,
+    private readonly react: (id: string, event: BackendEvent) => Promise<void>,
+  ) {}
+
+  /** The rows to write together with what happened; the work then begins by itself. */
+  rowsFor(events: BackendEvent[]): RowChange[] {
+    if (events.length > 0) this.start();
+    return events.map((event) => ['events', randomUUID(), event]);
+  }
+
+  /** Goes on with the events that the database holds. */
+  start(): void {
+    if (!this.isStopped) this.working ??= this.work();
+  }
+
+  /** Resolves when everything is done, also what the reactions themselves caused. */
+  async settle(): Promise<void> {
+    while (this.working) await this.working;
+  }
+
+  async stop(): Promise<void> {
+    this.isStopped = true;
+    await this.settle();
+  }
+
+  private async work(): Promise<void> {
+    for (;;) {
+      await nextTurn();
+      const [next] = this.database.tables.events;
+      if (!next || this.isStopped) {
+        this.working = null;
+        return;
+      }
+      const [id, event] = next;
+      try {
+        await this.react(id, event);
+      } catch (error) {
+        console.error('The backend failed to react to', event, error);
+      }
+      this.database.write([['events', id, null]]);
+    }
+  }
+}

@@ -1,0 +1,102 @@
+import {
+  appendFileSync,
+  closeSync,
+  existsSync,
+  fdatasync,
+  fstatSync,
+  fsyncSync,
+  ftruncateSync,
+  openSync,
+  readFileSync,
+  renameSync,
+} from 'node:fs';
+import path from 'node:path';
+import type { RowChange } from './tables';
+
+const FORMAT = JSON.stringify({ format: 1 });
+const SYNC_DELAY = 1000;
+
+/**
+ * A file of lines, each a group of changes that belong together. A line is handed to the system
+ * before its write is answered, so that it outlives this process however that ends; the disk is
+ * told to keep it within a second.
+ */
+export class Journal {
+  private size: number;
+  private syncTimer: ReturnType<typeof setTimeout> | null = null;
+  private isOpen = true;
+
+  private constructor(private readonly file: number) {
+    this.size = fstatSync(file).size;
+  }
+
+  static exists(folder: string): boolean {
+    return existsSync(locationIn(folder));
+  }
+
+  /** What the folder's journal holds; null when there is none yet. */
+  static read(folder: string): RowChange[][] | null {
+    if (!Journal.exists(folder)) return null;
+    const location = locationIn(folder);
+    const lines = readFileSync(location, 'utf8').split('\n');
+    // Without its line end, the last line was still being written when the machine stopped.
+    lines.pop();
+    if (lines[0] !== FORMAT) {
+      throw new Error(`${location} was made by another version; begin anew with --reset`);
+    }
+    return lines.slice(1).map((line, index) => {
+      try {
+        return JSON.parse(line);
+      } catch {
+        throw new Error(`${location} is damaged in line ${index + 2}; begin anew with --reset`);
+      }
+    });
+  }
+
+  /** Replaces the folder's journal by one that holds these rows only: wholly, or not at all. */
+  static create(folder: string, rows: RowChange[]): Journal {
+    const location = locationIn(folder);
+    const draft = `${location}.new`;
+    const file = openSync(draft, 'w');
+    appendFileSync(file, [FORMAT, ...rows.map((row) => JSON.stringify([row])), ''].join('\n'));
+    fsyncSync(file);
+    closeSync(file);
+    renameSync(draft, location);
+    return new Journal(openSync(location, 'a'));
+  }
+
+  get length(): number {
+    return this.size;
+  }
+
+  append(changes: RowChange[]): void {
+    const line = Buffer.from(`${JSON.stringify(changes)}\n`);
+    try {
+      appendFileSync(this.file, line);
+    } catch (error) {
+      // Half a line would spoil the next one.
+      ftruncateSync(this.file, this.size);
+      throw error;
+    }
+    this.size += line.length;
+    this.syncTimer ??= setTimeout(() => this.sync(), SYNC_DELAY);
+  }
+
+  close(): void {
+    this.isOpen = false;
+    if (this.syncTimer) clearTimeout(this.syncTimer);
+    fsyncSync(this.file);
+    closeSync(this.file);
+  }
+
+  private sync(): void {
+    this.syncTimer = null;
+    fdatasync(this.file, (error) => {
+      if (error && this.isOpen) console.error('The disk refuses the journal:', error);
+    });
+  }
+}
+
+function locationIn(folder: string): string {
+  return path.join(folder, 'journal.jsonl');
+}

@@ -1,0 +1,44 @@
+import { createHash } from 'node:crypto';
+import { realpathSync, rmSync } from 'node:fs';
+import { connect, createServer, type Server } from 'node:net';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+
+/**
+ * Keeps a second backend out of the folder. The lock is a socket that only a living process
+ * answers, so that one left behind by a crash doesn't count. Answers the function that unlocks.
+ */
+export async function lockFolder(folder: string): Promise<() => void> {
+  const address = addressFor(folder);
+  if (await isAnswered(address)) {
+    throw new Error(`Another local backend is running with the data in ${folder}`);
+  }
+  if (process.platform !== 'win32') rmSync(address, { force: true });
+  const server = await listen(address);
+  return () => server.close();
+}
+
+function addressFor(folder: string): string {
+  const key = createHash('sha256').update(realpathSync(folder)).digest('hex').slice(0, 16);
+  const name = `lumaro-${key}.lock`;
+  return process.platform === 'win32' ? `\\\\.\\pipe\\${name}` : path.join(tmpdir(), name);
+}
+
+function isAnswered(address: string): Promise<boolean> {
+  return new Promise((resolve) => {
+    const socket = connect(address);
+    socket.on('connect', () => {
+      socket.destroy();
+      resolve(true);
+    });
+    socket.on('error', () => resolve(false));
+  });
+}
+
+function listen(address: string): Promise<Server> {
+  return new Promise((resolve, reject) => {
+    const server = createServer((socket) => socket.destroy());
+    server.on('error', reject);
+    server.listen(address, () => resolve(server.unref()));
+  });
+}

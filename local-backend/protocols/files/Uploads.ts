@@ -1,0 +1,77 @@
+import { randomUUID } from 'node:crypto';
+import type { AccessRules, Caller } from '../../backend';
+import { checkPath } from '../../database/documentPaths';
+import type { Records } from '../../database/records';
+import type { EventQueue } from '../../database/EventQueue';
+import { RequestError } from '../../RequestError';
+import type { StoredFile } from './StoredFile';
+import type { StoredFiles } from './StoredFiles';
+
+/** A file that comes in pieces. */
+interface Upload {
+  path: string;
+  contentType: string;
+  pieces: Buffer[];
+  length: number;
+}
+
+/** Takes files from outside, whole or in pieces. */
+export class Uploads {
+  private readonly unfinished = new Map<string, Upload>();
+
+  constructor(
+    private readonly files: StoredFiles,
+    private readonly events: EventQueue,
+    private readonly access: AccessRules | null,
+    private readonly records: Records,
+  ) {}
+
+  checkAccess(path: string, contentType: string, caller: Caller): void {
+    checkPath(path);
+    if (!this.access || this.access.mayUpload(caller, path, contentType, this.records)) return;
+    const who = caller.uid ?? 'Nobody';
+    throw new RequestError('PERMISSION_DENIED', `${who} may not upload ${path} (${contentType})`);
+  }
+
+  store(path: string, contentType: string, bytes: Buffer): StoredFile {
+    return this.files.write(
+      path,
+      bytes,
+      contentType,
+      this.events.rowsFor([{ kind: 'upload', path }]),
+    );
+  }
+
+  start(path: string, contentType: string): string {
+    const id = randomUUID();
+    this.unfinished.set(id, { path, contentType, pieces: [], length: 0 });
+    return id;
+  }
+
+  lengthOf(id: string): number {
+    return this.get(id).length;
+  }
+
+  /** A piece that comes again because its answer got lost replaces what it brought before. */
+  add(id: string, offset: number, piece: Buffer): void {
+    const upload = this.get(id);
+    if (!(offset <= upload.length)) {
+      throw new RequestError('INVALID_ARGUMENT', `Have ${upload.length} bytes, not ${offset}`);
+    }
+    upload.pieces = [Buffer.concat(upload.pieces).subarray(0, offset), piece];
+    upload.length = offset + piece.length;
+  }
+
+  finish(id: string): StoredFile {
+    const { path, contentType, pieces } = this.get(id);
+    const file = this.store(path, contentType, Buffer.concat(pieces));
+    this.unfinished.delete(id);
+    return file;
+  }
+
+  private get(id: string): Upload {
+    const upload = this.unfinished.get(id);
+    if (upload) return upload;
+    throw new RequestError('NOT_FOUND', 'There is no such upload, or it is finished');
+  }
+}

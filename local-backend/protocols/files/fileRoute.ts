@@ -1,0 +1,26 @@
+import type { Route } from '../http/Route';
+import { BUCKET } from '../project';
+import { RequestError } from '../../RequestError';
+import type { StoredFiles } from './StoredFiles';
+
+/** Files as the app shows them, to everybody who knows their address. */
+export function fileRoute(files: StoredFiles): Route {
+  return {
+    methods: ['GET', 'HEAD'],
+    path: /^\/files\/([^/]+)\/(.+)$/,
+    answer(exchange, bucket, path) {
+      const file = bucket === BUCKET ? files.get(path) : null;
+      if (!file) throw new RequestError('NOT_FOUND', `There is no file ${path}`);
+      const headers = {
+        'Content-Type': file.contentType,
+        ETag: `"${file.hash}"`,
+        'Cache-Control': 'no-cache',
+        // What users upload must not run as a part of the app.
+        'Content-Security-Policy': "default-src 'none'; style-src 'unsafe-inline'; sandbox",
+        'X-Content-Type-Options': 'nosniff',
+      };
+      if (exchange.header('if-none-match') === headers.ETag) exchange.sendUnchanged(headers);
+      else exchange.send(200, files.read(path) ?? Buffer.alloc(0), headers);
+    },
+  };
+}

@@ -1,0 +1,76 @@
+import { z } from 'zod';
+import type { Caller } from '../../backend';
+import type { Exchange } from '../http/Exchange';
+import { parse } from '../http/parse';
+import type { Route } from '../http/Route';
+import { BUCKET } from '../project';
+import { RequestError } from '../../RequestError';
+import { splitMultipart } from './splitMultipart';
+import type { StoredFile } from './StoredFile';
+import type { Uploads } from './Uploads';
+
+const MAXIMUM_BYTES = 100_000_000;
+
+const descriptionSchema = z.object({
+  contentType: z.string().default('application/octet-stream'),
+});
+
+/** The SDK's uploads: small files in one request, larger ones in pieces that can be resumed. */
+export function uploadRoute(
+  uploads: Uploads,
+  callerOf: (authorization: string | undefined) => Caller,
+): Route {
+  async function takeWhole(exchange: Exchange, path: string): Promise<void> {
+    const body = await exchange.bytes(MAXIMUM_BYTES);
+    const { json, file } = splitMultipart(body, exchange.header('content-type') ?? '');
+    const { contentType } = parse(descriptionSchema, json);
+    uploads.checkAccess(path, contentType, callerOf(exchange.header('authorization')));
+    exchange.sendJson(200, metadataOf(uploads.store(path, contentType, file)));
+  }
+
+  async function start(exchange: Exchange, path: string): Promise<void> {
+    const { contentType } = parse(descriptionSchema, await exchange.json());
+    uploads.checkAccess(path, contentType, callerOf(exchange.header('authorization')));
+    const address = new URL(exchange.url);
+    address.searchParams.set('upload_id', uploads.start(path, contentType));
+    exchange.sendJson(200, {}, { ...statusHeader('active'), 'X-Goog-Upload-URL': address.href });
+  }
+
+  async function resume(exchange: Exchange, id: string, commands: string[]): Promise<void> {
+    if (commands.includes('upload')) {
+      const offset = Number(exchange.header('x-goog-upload-offset'));
+      uploads.add(id, offset, await exchange.bytes(MAXIMUM_BYTES));
+    }
+    if (commands.includes('finalize')) {
+      exchange.sendJson(200, metadataOf(uploads.finish(id)), statusHeader('final'));
+      return;
+    }
+    const received = { 'X-Goog-Upload-Size-Received': String(uploads.lengthOf(id)) };
+    exchange.sendJson(200, {}, { ...statusHeader('active'), ...received });
+  }
+
+  return {
+    methods: ['POST'],
+    path: /^\/v0\/b\/([^/]+)\/o$/,
+    async answer(exchange, bucket) {
+      if (bucket !== BUCKET) throw new RequestError('NOT_FOUND', `There is no bucket ${bucket}`);
+      const path = exchange.parameter('name') ?? '';
+      const commands = (exchange.header('x-goog-upload-command') ?? '').split(/\s*,\s*/);
+      const id = exchange.parameter('upload_id');
+      if (id !== null) await resume(exchange, id, commands);
+      else if (commands.includes('start')) await start(exchange, path);
+      else await takeWhole(exchange, path);
+    },
+  };
+}
+
+function statusHeader(status: 'active' | 'final') {
+  return { 'X-Goog-Upload-Status': status };
+}
+
+function metadataOf({ path, contentType, size, createdAt }: StoredFile) {
+  const time = new Date(createdAt).toISOString();
+  const versions = { generation: String(createdAt), metageneration: '1' };
+  const times = { timeCreated: time, updated: time };
+  return { name: path, bucket: BUCKET, contentType, size: String(size), ...versions, ...times };
+}

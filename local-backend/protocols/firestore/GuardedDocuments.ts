@@ -1,0 +1,68 @@
+import type { AccessRules, Caller } from '../../backend';
+import type { Documents, DocumentWrites } from '../../database/Documents';
+import { plainFields } from '../../database/plainValues';
+import type { Query } from '../../database/Query';
+import type { Records } from '../../database/records';
+import type { StoredDocument } from '../../database/StoredDocument';
+import type { WireFields } from '../../database/wireValues';
+import { RequestError } from '../../RequestError';
+import { checkCondition, type IncomingWrite, pathOfWrite, updatedFields } from './writes';
+
+/** The documents as a caller from outside sees them: what the rules don't allow is refused. */
+export class GuardedDocuments {
+  constructor(
+    private readonly documents: Documents,
+    private readonly records: Records,
+    private readonly access: AccessRules | null,
+  ) {}
+
+  get(path: string, caller: Caller): StoredDocument | null {
+    const document = this.documents.get(path);
+    const fields = document && plainFields(document.fields);
+    if (this.access && !this.access.mayRead(caller, path, fields, this.records)) {
+      throw refused(`read ${path}`, caller);
+    }
+    return document;
+  }
+
+  find(query: Query, caller: Caller): StoredDocument[] {
+    if (this.access && !this.access.mayQuery(caller, query.collection, this.records)) {
+      throw refused(`query ${query.collection}`, caller);
+    }
+    return this.documents.find(query);
+  }
+
+  /** All of the writes or none; answers their common version. */
+  commit(writes: IncomingWrite[], caller: Caller): string {
+    const changed: DocumentWrites = new Map();
+    for (const write of writes) {
+      const path = pathOfWrite(write);
+      const stored = this.documents.get(path);
+      // An earlier write of the same group counts as done.
+      const before = changed.has(path) ? changed.get(path) : stored?.fields;
+      const present = { exists: before != null, updateTime: stored?.updateTime ?? null };
+      checkCondition(path, present, write.currentDocument);
+      if ('update' in write) changed.set(path, updatedFields(before ?? {}, write));
+      if ('delete' in write) changed.set(path, null);
+    }
+    for (const [path, after] of changed) this.checkWrite(path, after, caller);
+    return this.documents.commit(changed);
+  }
+
+  private checkWrite(path: string, after: WireFields | null, caller: Caller): void {
+    if (!this.access) return;
+    const before = this.documents.get(path);
+    const allowed = this.access.mayWrite(
+      caller,
+      path,
+      before && plainFields(before.fields),
+      after && plainFields(after),
+      this.records,
+    );
+    if (!allowed) throw refused(`write ${path}`, caller);
+  }
+}
+
+function refused(what: string, { uid }: Caller): RequestError {
+  return new RequestError('PERMISSION_DENIED', `${uid ?? 'Nobody'} may not ${what}`);
+}

@@ -1,0 +1,102 @@
+import { z } from 'zod';
+import { equalValues } from '../../database/compareValues';
+import { checkDocumentPath } from '../../database/documentPaths';
+import { fieldAt, type FieldPath, parseFieldPath, withField } from '../../database/fieldPaths';
+import {
+  parseFields,
+  parseValue,
+  type WireFields,
+  type WireValue,
+} from '../../database/wireValues';
+import { RequestError } from '../../RequestError';
+import { pathOf } from './names';
+
+const documentPath = z.string().transform((name) => checkDocumentPath(pathOf(name)));
+const fieldPath = z.string().transform(parseFieldPath);
+const list = z
+  .object({ values: z.array(z.unknown().transform((json) => parseValue(json))).default([]) })
+  .transform(({ values }) => values);
+
+const transform = z.union([
+  z.object({ fieldPath, appendMissingElements: list }),
+  z.object({ fieldPath, removeAllFromArray: list }),
+]);
+
+const condition = z.union([
+  z.object({ exists: z.boolean() }),
+  z.object({ updateTime: z.string() }),
+]);
+
+/** One write as the cloud SDK sends it. */
+export const writeSchema = z.union([
+  z.object({
+    update: z.object({
+      name: documentPath,
+      fields: z.unknown().transform((json) => parseFields(json)),
+    }),
+    updateMask: z.object({ fieldPaths: z.array(fieldPath).default([]) }).optional(),
+    updateTransforms: z.array(transform).default([]),
+    currentDocument: condition.optional(),
+  }),
+  z.object({ delete: documentPath, currentDocument: condition.optional() }),
+  z.object({ verify: documentPath, currentDocument: condition.optional() }),
+]);
+
+export type IncomingWrite = z.infer<typeof writeSchema>;
+type Update = Extract<IncomingWrite, { update: unknown }>;
+type Transform = z.infer<typeof transform>;
+type Condition = z.infer<typeof condition>;
+
+export function pathOfWrite(write: IncomingWrite): string {
+  if ('update' in write) return write.update.name;
+  return 'delete' in write ? write.delete : write.verify;
+}
+
+/** Refuses a write that was made for another state of the document. */
+export function checkCondition(
+  path: string,
+  present: { exists: boolean; updateTime: string | null },
+  condition: Condition | undefined,
+): void {
+  if (!condition) return;
+  if ('updateTime' in condition) {
+    if (present.updateTime === condition.updateTime) return;
+    throw new RequestError('FAILED_PRECONDITION', `${path} has changed since it was read`);
+  }
+  if (condition.exists === present.exists) return;
+  if (present.exists) throw new RequestError('ALREADY_EXISTS', `There is a ${path} already`);
+  throw new RequestError('NOT_FOUND', `There is no ${path}`);
+}
+
+/** The document's fields after the write. */
+export function updatedFields(present: WireFields, write: Update): WireFields {
+  const { update, updateMask, updateTransforms } = write;
+  const fields = updateMask
+    ? updateMask.fieldPaths.reduce(
+        (changed, path) => withField(changed, path, fieldAt(update.fields, path)),
+        present,
+      )
+    : update.fields;
+  return updateTransforms.reduce(transformed, fields);
+}
+
+function transformed(fields: WireFields, transform: Transform): WireFields {
+  const items = itemsAt(fields, transform.fieldPath);
+  const values =
+    'appendMissingElements' in transform
+      ? transform.appendMissingElements.reduce(
+          (all, value) => (includes(all, value) ? all : [...all, value]),
+          items,
+        )
+      : items.filter((item) => !includes(transform.removeAllFromArray, item));
+  return withField(fields, transform.fieldPath, { arrayValue: { values } });
+}
+
+function itemsAt(fields: WireFields, path: FieldPath): WireValue[] {
+  const value = fieldAt(fields, path);
+  return value && 'arrayValue' in value ? value.arrayValue.values : [];
+}
+
+function includes(values: WireValue[], value: WireValue): boolean {
+  return values.some((item) => equalValues(item, value));
+}

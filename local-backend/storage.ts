@@ -1,0 +1,55 @@
+import { mkdirSync } from 'node:fs';
+import { Database } from './database/Database';
+import { Journal } from './database/Journal';
+import { lockFolder } from './database/lockFolder';
+import type { RowChange } from './database/tables';
+import { type Blobs, DiskBlobs, MemoryBlobs } from './protocols/files/Blobs';
+
+/** A whole world of data at one moment. */
+export interface Snapshot {
+  rows: RowChange[];
+  blobs: Blobs;
+}
+
+export interface Storage {
+  database: Database;
+  blobs: Blobs;
+  close(): void;
+}
+
+/** In memory where the folder is null. A snapshot is where a new world begins. */
+export async function openStorage(
+  folder: string | null,
+  snapshot: Snapshot | null,
+): Promise<Storage> {
+  if (folder === null) {
+    const database = new Database(null, snapshot?.rows);
+    return { database, blobs: new MemoryBlobs(snapshot?.blobs), close: () => database.close() };
+  }
+  mkdirSync(folder, { recursive: true });
+  const unlock = await lockFolder(folder);
+  const blobs = new DiskBlobs(folder);
+  if (snapshot && !Journal.exists(folder)) copyBlobs(snapshot, blobs);
+  const database = new Database(folder, snapshot?.rows);
+  blobs.keepOnly(new Set([...database.tables.files.values()].map(({ hash }) => hash)));
+  return {
+    database,
+    blobs,
+    close() {
+      database.close();
+      unlock();
+    },
+  };
+}
+
+/** What a folder holds, to begin worlds in memory from. */
+export function readSnapshot(folder: string): Snapshot {
+  return { rows: Journal.read(folder)?.flat() ?? [], blobs: new DiskBlobs(folder) };
+}
+
+function copyBlobs({ rows, blobs: from }: Snapshot, to: Blobs): void {
+  for (const [table, , row] of rows) {
+    const bytes = table === 'files' && row ? from.read(row.hash) : null;
+    if (bytes) to.write(bytes);
+  }
+}
