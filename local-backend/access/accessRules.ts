@@ -1,0 +1,53 @@
+import type { AccessRules, Caller } from '../backend';
+import { collectionsOf } from '../pathPattern';
+import { mayUploadPicture } from './pictures';
+import { WRITERS } from './writers';
+
+/** Lists that are their owner's alone: "users/{owner}/…". */
+const PRIVATE_LISTS = new Set([
+  'users/notifications',
+  'users/experiences',
+  'users/blocked_users',
+  'users/liked_feeds',
+  'users/following_feeds',
+]);
+
+/** Whoever is signed in and not blocked reads what is shared, and writes only their own. */
+export const accessRules: AccessRules = {
+  mayRead: (caller, path) => mayRead(caller, path),
+  mayQuery: (caller, collection) => mayRead(caller, `${collection}/`),
+
+  mayWrite(caller, path, before, after, records) {
+    if (caller.isAdministrator) return true;
+    const uid = welcome(caller);
+    const mayWrite = WRITERS[collectionsOf(path)];
+    if (!uid || !mayWrite) return false;
+    // Deleting what isn't there succeeds, as everywhere.
+    if (!before && !after) return true;
+    return mayWrite({
+      uid,
+      ids: path.split('/').filter((_, i) => i % 2 === 1),
+      before,
+      after,
+      records,
+    });
+  },
+
+  mayUpload(caller, path, contentType, records) {
+    if (caller.isAdministrator) return true;
+    const uid = welcome(caller);
+    return uid !== null && mayUploadPicture(uid, path, contentType, records);
+  },
+};
+
+function welcome({ uid, isDisabled }: Caller): string | null {
+  return isDisabled ? null : uid;
+}
+
+function mayRead(caller: Caller, path: string): boolean {
+  if (caller.isAdministrator) return true;
+  const uid = welcome(caller);
+  const collections = collectionsOf(path);
+  if (!uid || collections === 'reports') return false;
+  return !PRIVATE_LISTS.has(collections) || path.startsWith(`users/${uid}/`);
+}

@@ -1,0 +1,78 @@
+import { isDeepStrictEqual } from 'node:util';
+import type { Fields, Records } from '../database/records';
+import { textAt } from '../fields';
+
+export interface WriteRequest {
+  uid: string;
+  /** The ids in the document's path. */
+  ids: string[];
+  /** Null for a new document. */
+  before: Fields | null;
+  /** Null for a deleted one. */
+  after: Fields | null;
+  records: Records;
+}
+
+/** Who may write what, by the collections of the path. Everything else only the backend writes. */
+export const WRITERS: { [collections: string]: (request: WriteRequest) => boolean } = {
+  users: isOwnProfile,
+  'users/followers': isOwnFollow,
+  'users/blocked_users': ({ uid, ids }) => ids[0] === uid,
+  'fishing_waters/followers': isOwnFollow,
+  catches: (request) => isOwnWork(request, ['likeCount', 'commentCount', 'lastComment']),
+  user_posts: (request) => isOwnWork(request, ['likeCount', 'commentCount', 'lastComment']),
+  fishing_water_posts: (request) =>
+    isOwnWork(request, ['likeCount', 'commentCount', 'lastComment']) && isOfOwnWater(request),
+  fishing_spots: (request) => isOwnWork(request, ['rating', 'reviewCount', 'lastReview']),
+  comments: (request) => isOwnWork(request, []),
+  reviews: (request) => isOwnWork(request, []),
+  reports: (request) => request.before === null && isOwnWork(request, []),
+};
+
+const PROFILE_FIELDS = [
+  'firstName',
+  'lastName',
+  'username',
+  'phoneNumber',
+  'description',
+  'avatarImage',
+  'coverImage',
+  'activeAt',
+  'updatedAt',
+  'tokens',
+  'pushNotificationSettings',
+];
+
+/** Accounts come and go through the callables; points and counts are the backend's. */
+function isOwnProfile({ uid, ids, before, after }: WriteRequest): boolean {
+  if (ids[0] !== uid || !before || !after) return false;
+  const fields = new Set([...Object.keys(before), ...Object.keys(after)]);
+  return [...fields].every(
+    (field) => PROFILE_FIELDS.includes(field) || isSame(before, after, field),
+  );
+}
+
+function isOwnFollow({ uid, ids, after }: WriteRequest): boolean {
+  return ids[1] === uid && (!after || textAt(after, 'uuid') === uid);
+}
+
+/** `kept` are the fields that the backend keeps. */
+function isOwnWork({ uid, ids, before, after }: WriteRequest, kept: string[]): boolean {
+  if (before && textAt(before, 'user.uuid') !== uid) return false;
+  if (!after) return true;
+  return (
+    textAt(after, 'uuid') === ids[0] &&
+    textAt(after, 'user.uuid') === uid &&
+    kept.every((field) => isSame(before ?? {}, after, field))
+  );
+}
+
+function isOfOwnWater({ uid, before, after, records }: WriteRequest): boolean {
+  const water = textAt(after ?? before, 'fishingWater.uuid');
+  return textAt(water ? records.get(`fishing_waters/${water}`) : null, 'owner.uuid') === uid;
+}
+
+/** New documents may spell out that they have no likes yet. */
+function isSame(before: Fields, after: Fields, field: string): boolean {
+  return isDeepStrictEqual(before[field] || null, after[field] || null);
+}

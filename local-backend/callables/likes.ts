@@ -1,0 +1,34 @@
+import type { Callable } from '../backend';
+import { CallableError } from '../CallableError';
+import { mapAt } from '../fields';
+import { pathOfFeed } from '../duties/feeds';
+import { addLike, likedItem, removeLike } from '../duties/likes';
+import { personOf } from '../duties/people';
+import { checkCaller, idAt, momentAt, payloadOf } from './payload';
+
+export const callableCreateLike: Callable = async (data, caller, { records }) => {
+  const payload = payloadOf(data);
+  const uuid = idAt(payload, 'uuid');
+  const liker = idAt(payload, 'user.uuid');
+  const feed = { uuid: idAt(payload, 'feed.uuid'), type: mapAt(payload, 'feed')?.type ?? null };
+  checkCaller(caller, liker);
+  const item = pathOfFeed(feed);
+  if (!item) throw new CallableError('invalid-argument', 'noCollectionsField');
+  if (!records.get(item)) throw new CallableError('invalid-argument', 'noData');
+  if (records.get(`${item}/likes/${liker}`)) {
+    throw new CallableError('already-exists', 'likeAlreadyExists');
+  }
+  const [createdAt, updatedAt] = [momentAt(payload, 'createdAt'), momentAt(payload, 'updatedAt')];
+  const like = { uuid, createdAt, updatedAt, user: personOf(records, liker), feed };
+  records.commit(addLike(records, item, liker, like));
+};
+
+/** Succeeds too when there is no like any more. */
+export const callableDeleteLike: Callable = async (data, caller, { records }) => {
+  const payload = payloadOf(data);
+  const liker = idAt(payload, 'user.uuid');
+  const feed = idAt(payload, 'feed.uuid');
+  checkCaller(caller, liker);
+  const item = likedItem(records, feed, liker);
+  if (item) records.commit(removeLike(records, item, liker));
+};

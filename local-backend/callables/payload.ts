@@ -1,0 +1,41 @@
+import type { Caller } from '../backend';
+import { CallableError } from '../CallableError';
+import type { Fields, Value } from '../database/records';
+import { isMap, mapAt, numberAt, textAt } from '../fields';
+
+/** What the app sent, if it sent anything. */
+export function payloadOf(payload: unknown): Fields {
+  if (isMap(payload)) return payload;
+  throw new CallableError('invalid-argument', 'noData');
+}
+
+/** Ids become parts of paths. */
+export function idAt(fields: Fields, path: string): string {
+  const id = textAt(fields, path);
+  if (id && /^[\w-]+$/.test(id)) return id;
+  throw new CallableError('invalid-argument', 'noUuid');
+}
+
+/** People only ask for themselves, and not while they are blocked. */
+export function checkCaller(caller: Caller, uid: string): void {
+  if (caller.isAdministrator || (caller.uid === uid && !caller.isDisabled)) return;
+  throw new CallableError('permission-denied', 'disabledUser');
+}
+
+/** In callables, moments travel as {seconds, nanoseconds}. */
+export function momentAt(fields: Fields, path: string): Date {
+  const moment = mapAt(fields, path);
+  const milliseconds = numberAt(moment, 'seconds') * 1000 + numberAt(moment, 'nanoseconds') / 1e6;
+  const date = new Date(milliseconds);
+  return moment && !Number.isNaN(date.getTime()) ? date : new Date();
+}
+
+export function withMoments(value: Value): unknown {
+  if (value instanceof Date) {
+    const seconds = Math.floor(value.getTime() / 1000);
+    return { seconds, nanoseconds: (value.getTime() - seconds * 1000) * 1e6 };
+  }
+  if (Array.isArray(value)) return value.map(withMoments);
+  if (!isMap(value)) return value;
+  return Object.fromEntries(Object.entries(value).map(([name, item]) => [name, withMoments(item)]));
+}

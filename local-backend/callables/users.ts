@@ -1,0 +1,67 @@
+import type { User } from '@/data/models/User';
+import type { Callable } from '../backend';
+import type { Fields } from '../database/records';
+import { pick } from '../fields';
+import { checkCaller, idAt, momentAt, payloadOf, withMoments } from './payload';
+
+type PushSettings = { [name in Exclude<keyof User.PushNotificationSettings, 'updatedAt'>]: true };
+
+const ALL_PUSH_MESSAGES: PushSettings = {
+  isLikeEnabled: true,
+  isCommentEnabled: true,
+  isFollowEnabled: true,
+  isCatchEnabled: true,
+  isUserPostEnabled: true,
+  isFishingWaterPostEnabled: true,
+  isCatchInFishingWaterEnabled: true,
+  isPostInFishingWaterEnabled: true,
+  isReferralUserEnabled: true,
+  isCatchOfTheWeekEnabled: true,
+  isCatchOfTheMonthEnabled: true,
+  isNewFeedEnabled: true,
+};
+
+/** Answers the user that the account has already, when the first answer got lost on its way. */
+export const callableCreateUser: Callable = async (data, caller, { records }) => {
+  const payload = payloadOf(data);
+  const uuid = idAt(payload, 'uuid');
+  checkCaller(caller, uuid);
+  const path = `users/${uuid}`;
+  if (!records.get(path)) records.commit([{ set: path, fields: newUser(uuid, payload) }]);
+  return withMoments(records.get(path));
+};
+
+/** The account's duties clear away what it leaves. */
+export const callableDeleteUser: Callable = async (data, caller, { records, accounts }) => {
+  const uuid = idAt(payloadOf(data), 'uuid');
+  checkCaller(caller, uuid);
+  records.commit([{ delete: `users/${uuid}` }]);
+  accounts.delete(uuid);
+};
+
+export function newUser(uuid: string, payload: Fields): Fields {
+  const createdAt = momentAt(payload, 'createdAt');
+  return {
+    uuid,
+    createdAt,
+    updatedAt: createdAt,
+    activeAt: createdAt,
+    ...pick(payload, ['email', 'firstName', 'lastName', 'username', 'referrerId']),
+    phoneNumber: null,
+    description: null,
+    avatarImage: null,
+    coverImage: null,
+    // Without both of these nobody stands on the leaderboard.
+    experience: { pointCount: 0, updatedAt: createdAt },
+    pushNotificationSettings: { updatedAt: createdAt, ...ALL_PUSH_MESSAGES },
+    catchCount: 0,
+    followerCount: 0,
+    followingCount: 0,
+    fishingWaterFollowingCount: 0,
+    personalRecordCount: 0,
+    postCount: 0,
+    fishingSpotCount: 0,
+    tokens: [],
+    searchWords: [],
+  };
+}

@@ -1,0 +1,75 @@
+import { isDeepStrictEqual } from 'node:util';
+import type { Fields, Records, Write } from '../database/records';
+import { type Effect, whenChanged } from './Duty';
+import { FEED_COLLECTIONS } from './feeds';
+import { removeLike } from './likes';
+import { shownPerson } from './people';
+import { keepSearchWords } from './searchWords';
+
+type Mention = [collection: string, field: string];
+
+const WORKS = [...FEED_COLLECTIONS, 'fishing_spots'];
+
+/** What stays when its author leaves, without a name. */
+const SAYINGS: Mention[] = [
+  ['comments', 'user'],
+  ['reviews', 'user'],
+  ['notifications', 'sender'],
+  ['experiences', 'user'],
+  ['fishing_waters', 'owner'],
+];
+
+const foldNames = whenChanged('users/{user}', ({ path, now }) =>
+  keepSearchWords(path, now, ['firstName', 'lastName', 'username']),
+);
+
+/** A new name or picture shows everywhere. */
+const renameEverywhere = whenChanged('users/{user}', ({ user, before, now }, records) => {
+  const person = shownPerson(now);
+  if (!person || !before || isDeepStrictEqual(person, shownPerson(before))) return [];
+  const works = WORKS.map((collection): Mention => [collection, 'user']);
+  const relations = relationsOf(records, user, ['followers', 'following', 'blocked_users']);
+  return [
+    ...mention(records, user, [...works, ['likes', 'user'], ...SAYINGS], person),
+    ...relations.map((path): Write => ({ update: path, changes: person })),
+  ];
+});
+
+/** What somebody wrote, liked and followed goes with them. */
+const clearAccount = whenChanged('users/{user}', ({ user, now }, records): Effect[] => {
+  if (now) return [];
+  const where: [string, string][] = [['user.uuid', user]];
+  const works = WORKS.flatMap((collection) => records.list(collection, { where }));
+  const likes = records.listGroup('likes', { where });
+  const lists = ['notifications', 'experiences', 'blocked_users', 'following_feeds', 'followers'];
+  const own = lists.flatMap((list) => records.list(`users/${user}/${list}`));
+  return [
+    ...mention(records, user, SAYINGS, null),
+    ...likes.flatMap(({ path }) => removeLike(records, path.split('/likes/')[0] ?? '', user)),
+    ...[...works, ...own].map(({ path }) => ({ delete: path })),
+    ...relationsOf(records, user, ['followers', 'blocked_users']).map((path) => ({ delete: path })),
+    { removeFiles: `users/${user}/` },
+  ];
+});
+
+export const accountDuties = [foldNames, renameEverywhere, clearAccount];
+
+function mention(
+  records: Records,
+  user: string,
+  mentions: Mention[],
+  person: Fields | null,
+): Write[] {
+  return mentions.flatMap(([collection, field]) =>
+    records
+      .listGroup(collection, { where: [[`${field}.uuid`, user]] })
+      .map(({ path }): Write => ({ update: path, changes: { [field]: person } })),
+  );
+}
+
+/** Documents in other people's lists that are about the person as a whole. */
+function relationsOf(records: Records, user: string, lists: string[]): string[] {
+  return lists
+    .flatMap((list) => records.listGroup(list, { where: [['uuid', user]] }))
+    .map(({ path }) => path);
+}
