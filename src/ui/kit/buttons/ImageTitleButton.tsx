@@ -65,12 +65,14 @@ export class ImageTitleButton extends ModelView<ImageTitleButton, ImageTitleButt
             ]}
           >
             {model.image && (
-              <PictureView
-                source={model.image.source}
-                resizeMode="contain"
-                tintColor={model.imageTintColor}
-                style={[styles.image, content]}
-              />
+              <View style={[styles.image, content]}>
+                <PictureView
+                  source={model.image.source}
+                  resizeMode="contain"
+                  tintColor={model.imageTintColor}
+                  style={styles.filled}
+                />
+              </View>
             )}
             {model.title?.textElement(content)}
             {model.isLoading && (
@@ -89,7 +91,8 @@ export class ImageTitleButton extends ModelView<ImageTitleButton, ImageTitleButt
 const styles = StyleSheet.create({
   frame: { flex: 1 },
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  image: { height: multiplier.x62, width: undefined, aspectRatio: 1, marginEnd: constant.x8 },
+  image: { height: multiplier.x62, aspectRatio: 1, marginEnd: constant.x8 },
+  filled: { width: multiplier.x100, height: multiplier.x100 },
 });
 
 export namespace ImageTitleButton {

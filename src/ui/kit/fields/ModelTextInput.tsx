@@ -1,0 +1,55 @@
+import { Component } from 'react';
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { sizedByContent } from '@/platform/textInput';
+import type { TextInputModel } from './TextInputModel';
+
+interface Props extends TextInputProps {
+  model: Readonly<TextInputModel>;
+}
+
+/** The system's input, set up by a model and left out of autofill. */
+export class ModelTextInput extends Component<Props> {
+  private input: TextInput | null = null;
+  private typed = '';
+
+  focus(): void {
+    this.input?.focus();
+  }
+
+  private onChangeText = (text: string) => {
+    this.typed = text;
+    this.props.onChangeText?.(text);
+    this.forceUpdate();
+  };
+
+  override render() {
+    const { model, style, ...props } = this.props;
+    this.typed = model.text ?? this.typed;
+    return (
+      <TextInput
+        ref={(input) => {
+          this.input = input;
+        }}
+        autoComplete="off"
+        importantForAutofill="no"
+        textContentType="none"
+        placeholder={model.placeholder}
+        editable={model.isEnabled}
+        keyboardType={model.keyboardType}
+        returnKeyType={model.returnKeyType}
+        autoCapitalize={model.autoCapitalize}
+        autoCorrect={model.autoCorrect}
+        spellCheck={model.spellCheck}
+        maxLength={model.maxLength}
+        {...props}
+        value={this.typed}
+        onChangeText={this.onChangeText}
+        style={[styles.input, sizedByContent, style]}
+      />
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  input: { padding: 0, outlineWidth: 0 },
+});

@@ -1,0 +1,44 @@
+import type { ImageRequireSource } from 'react-native';
+import type { AttributedText } from '../text/AttributedText';
+import { ActionAlertScene } from './ActionAlertScene';
+import { ModalContainerView } from './ModalContainerView';
+
+/** Where a screen shows its alerts. */
+export class ActionAlertModalContainerView extends ModalContainerView<
+  ActionAlertScene.Model,
+  ActionAlertModalContainerView.Props
+> {
+  showActionAlertScene(
+    actions: ActionAlertScene.Action[],
+    title: string | undefined,
+    message: string | undefined,
+    image?: ImageRequireSource,
+  ): void {
+    this.show(Object.assign(new ActionAlertScene.Model(), { actions, title, message, image }));
+  }
+
+  showAttributedActionAlertScene(
+    actions: ActionAlertScene.Action[],
+    attributedTitle: AttributedText | undefined,
+    attributedMessage: AttributedText | undefined,
+    image?: ImageRequireSource,
+  ): void {
+    const texts = { attributedTitle, attributedMessage };
+    this.show(Object.assign(new ActionAlertScene.Model(), { actions, image, ...texts }));
+  }
+
+  dismissActionAlertScene(): void {
+    this.dismiss();
+  }
+
+  protected override renderModal(model: ActionAlertScene.Model) {
+    return <ActionAlertScene model={model} />;
+  }
+}
+
+export namespace ActionAlertModalContainerView {
+  export interface Props {
+    model: Model;
+  }
+  export class Model {}
+}

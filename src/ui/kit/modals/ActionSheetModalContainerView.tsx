@@ -1,0 +1,35 @@
+import { ActionSheetScene } from './ActionSheetScene';
+import { ModalContainerView } from './ModalContainerView';
+
+/** Where a screen shows its action sheets. */
+export class ActionSheetModalContainerView
+  extends ModalContainerView<ActionSheetScene.Model, ActionSheetModalContainerView.Props>
+  implements ActionSheetScene.Delegate
+{
+  showActionSheetScene(actions: ActionSheetScene.Action[], title?: string, message?: string): void {
+    this.show(Object.assign(new ActionSheetScene.Model(), { actions, title, message }));
+  }
+
+  dismissActionSheetScene(): void {
+    this.dismiss();
+  }
+
+  actionSheetSceneOnPressCancelAction(): void {
+    this.dismissActionSheetScene();
+  }
+
+  actionSheetSceneOnPressSafeArea(): void {
+    this.dismissActionSheetScene();
+  }
+
+  protected override renderModal(model: ActionSheetScene.Model) {
+    return <ActionSheetScene model={model} delegate={this} />;
+  }
+}
+
+export namespace ActionSheetModalContainerView {
+  export interface Props {
+    model: Model;
+  }
+  export class Model {}
+}
