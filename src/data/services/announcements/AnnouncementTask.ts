@@ -1,0 +1,3 @@
+import { AnnouncementService } from './AnnouncementService';
+
+export class AnnouncementTask extends AnnouncementService {}

@@ -1,0 +1,3 @@
+import { AuthenticationService } from './AuthenticationService';
+
+export class AuthenticationTask extends AuthenticationService {}

@@ -1,0 +1,74 @@
+import { OperationError } from '@/core/OperationError';
+import { Collection } from '@/core/schema/Collection';
+import { Comment } from '@/data/models/Comment';
+import { CommentParser } from '@/data/models/CommentParser';
+import { deleteDocument, setDocument } from '@/platform/cloud/documents';
+import { CloudService } from '../shared/CloudService';
+import { feedDocument, timestamp, userDocument } from '../shared/documentMaps';
+import { feedList } from '../shared/feedList';
+import type { ListCallbacks } from '../shared/ListChanges';
+import { LivePages } from '../shared/LivePages';
+import { memoryStub } from '../shared/memoryStub';
+import { UpdatesListener } from '../shared/UpdatesListener';
+import type { CommentTaskModels } from './CommentTaskModels';
+
+const { parseComment } = new CommentParser();
+
+/** Writes comments to a list of all, from which the backend copies them to what they are about. */
+export class CommentService extends CloudService {
+  protected readonly name = 'CommentService';
+
+  private readonly comments = new LivePages(this, 'fetchComments', parseComment);
+  private readonly newComments = new UpdatesListener(this, 'observeCommentsUpdates', parseComment);
+
+  fetchComments(
+    request: CommentTaskModels.FetchComments.Request,
+    callbacks: ListCallbacks<Comment>,
+  ): void {
+    const { date, limit } = request;
+    const collection = feedList(Collection.comments, request);
+    this.comments.fetchPage({ collection, date, limit }, callbacks);
+  }
+
+  resetFetchComments(): void {
+    this.comments.reset();
+  }
+
+  observeCommentsUpdates(
+    request: CommentTaskModels.ObserveComments.Request,
+    callbacks: ListCallbacks<Comment>,
+  ): void {
+    const { date } = request;
+    this.newComments.observe(
+      { collection: feedList(Collection.comments, request), date },
+      callbacks,
+    );
+  }
+
+  stopObserveCommentsUpdates(): void {
+    this.newComments.stop();
+  }
+
+  addComment({
+    comment,
+  }: CommentTaskModels.AddComment.Request): Promise<CommentTaskModels.AddComment.Response> {
+    return this.ask('addComment', { comment: memoryStub(Comment) }, async () => {
+      if (!comment.uuid) throw OperationError.objectNoId;
+      await setDocument(`${Collection.comments}/${comment.uuid}`, {
+        uuid: comment.uuid,
+        createdAt: timestamp(comment.createdAt),
+        updatedAt: timestamp(comment.updatedAt),
+        text: comment.text ?? null,
+        user: userDocument(comment.user),
+        feed: feedDocument(comment.feed),
+      });
+      return { comment };
+    });
+  }
+
+  deleteComment({ commentId }: CommentTaskModels.DeleteComment.Request): Promise<void> {
+    return this.ask('deleteComment', undefined, () =>
+      deleteDocument(`${Collection.comments}/${commentId}`),
+    );
+  }
+}

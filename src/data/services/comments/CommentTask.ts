@@ -1,0 +1,3 @@
+import { CommentService } from './CommentService';
+
+export class CommentTask extends CommentService {}

@@ -1,0 +1,66 @@
+import { ApplicationLimits } from '@/core/ApplicationLimits';
+import { Configuration } from '@/core/Configuration';
+import { OperationError } from '@/core/OperationError';
+import { uploadFile } from '@/platform/cloud/files';
+import { CloudService } from '../shared/CloudService';
+import type { ImageTaskModels } from './ImageTaskModels';
+
+const TRANSPARENT_PIXEL =
+  'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==';
+
+/** Stores pictures in full size; the backend puts smaller copies beside them. */
+export class ImageService extends CloudService {
+  protected readonly name = 'ImageService';
+
+  /** Put together on the device, so that a list can show its pictures without asking. */
+  fetchImageUrl({
+    reference,
+    image,
+  }: ImageTaskModels.FetchImageUrl.Request): ImageTaskModels.FetchImageUrl.Response {
+    if (this.isInvalidEnvironment()) return { url: TRANSPARENT_PIXEL };
+    const { firebaseStorageBaseUrl, firebaseStorageBucketName } = Configuration.instance;
+    const path = imagePath(reference, image.uuid);
+    return { url: `${firebaseStorageBaseUrl}/${firebaseStorageBucketName}/${path}` };
+  }
+
+  async uploadImage({ reference, image }: ImageTaskModels.UploadImage.Request): Promise<void> {
+    const { uri, uuid } = image;
+    return this.ask('uploadImage', undefined, async () => {
+      if (!uri) throw OperationError.storageNoImageUri;
+      await uploadFile(uri, imagePath(reference, uuid));
+    });
+  }
+
+  /** All at once; the first failure is the answer, while the others go on. */
+  async uploadImages({ reference, images }: ImageTaskModels.UploadImages.Request): Promise<void> {
+    await Promise.all(images.map((image) => this.uploadImage({ reference, image })));
+  }
+}
+
+export namespace ImageService {
+  /** Whose picture it is. */
+  export enum Folder {
+    users = 'users',
+    catches = 'catches',
+    posts = 'posts',
+    reviews = 'reviews',
+    fishingWaters = 'fishing_waters',
+    fishingSpots = 'fishing_spots',
+    species = 'species',
+  }
+
+  /** The owner of a picture, and the size that is wanted. */
+  export class Reference {
+    constructor(
+      public uuid: string,
+      public folder: Folder,
+      public size: string,
+    ) {}
+  }
+}
+
+function imagePath({ folder, uuid, size }: ImageService.Reference, imageUuid: string): string {
+  const { sizeOriginal } = ApplicationLimits.Storage.Image.Size;
+  const file = size === sizeOriginal ? imageUuid : `${imageUuid}_${size}`;
+  return `${folder}/${uuid}/images/${imageUuid}/${file}`;
+}

@@ -1,0 +1,3 @@
+import { ImageService } from './ImageService';
+
+export class ImageTask extends ImageService {}

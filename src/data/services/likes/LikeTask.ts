@@ -1,0 +1,3 @@
+import { LikeService } from './LikeService';
+
+export class LikeTask extends LikeService {}

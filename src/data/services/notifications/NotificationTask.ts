@@ -1,0 +1,3 @@
+import { NotificationService } from './NotificationService';
+
+export class NotificationTask extends NotificationService {}

@@ -1,0 +1,73 @@
+import { isEmpty } from '@/core/helpers/equality';
+import { OperationError } from '@/core/OperationError';
+import { Collection } from '@/core/schema/Collection';
+import { CollectionField } from '@/core/schema/CollectionField';
+import { Order } from '@/core/schema/Order';
+import { Report } from '@/data/models/Report';
+import { ReportParser } from '@/data/models/ReportParser';
+import { setDocument } from '@/platform/cloud/documents';
+import type { DocumentFields } from '@/platform/cloud/documents.types';
+import { CloudService } from '../shared/CloudService';
+import { timestamp, userDocument } from '../shared/documentMaps';
+import { memoryStub } from '../shared/memoryStub';
+import { OneShotPages } from '../shared/OneShotPages';
+import type { ReportTaskModels } from './ReportTaskModels';
+
+const { parseReportReason } = new ReportParser();
+
+export class ReportService extends CloudService {
+  protected readonly name = 'ReportService';
+
+  private readonly reasons = new OneShotPages(this, 'fetchReasons', parseReportReason);
+
+  async fetchReasons({
+    type,
+    limit,
+  }: ReportTaskModels.FetchReasons.Request): Promise<ReportTaskModels.FetchReasons.Response> {
+    const reasons = await this.reasons.fetchPage({
+      collection: `${Collection.reportReasons}/${type}/${Collection.reasons}`,
+      order: [new Order(CollectionField.index, 'asc')],
+      limit,
+    });
+    return { reasons };
+  }
+
+  resetFetchReasons(): void {
+    this.reasons.reset();
+  }
+
+  addReport({
+    report,
+  }: ReportTaskModels.AddReport.Request): Promise<ReportTaskModels.AddReport.Response> {
+    return this.ask('addReport', { report: memoryStub(Report) }, async () => {
+      if (!report.uuid) throw OperationError.objectNoId;
+      await setDocument(`${Collection.reports}/${report.uuid}`, reportDocument(report));
+      return { report };
+    });
+  }
+}
+
+function reportDocument(report: Report): DocumentFields {
+  return {
+    uuid: report.uuid ?? null,
+    createdAt: timestamp(report.createdAt),
+    updatedAt: timestamp(report.updatedAt),
+    text: report.text ?? null,
+    user: userDocument(report.user),
+    reasons: isEmpty(report.reasons) ? null : report.reasons.map(reasonDocument),
+    entityType: report.entityType ?? null,
+    entityUuid: report.entityUuid ?? null,
+    isResolved: report.isResolved,
+  };
+}
+
+function reasonDocument(reason: Report.Reason): DocumentFields {
+  return {
+    uuid: reason.uuid ?? null,
+    createdAt: timestamp(reason.createdAt),
+    updatedAt: timestamp(reason.updatedAt),
+    type: reason.type ?? null,
+    title: reason.title ?? null,
+    subtitle: reason.subtitle ?? null,
+  };
+}

@@ -1,0 +1,3 @@
+import { ReportService } from './ReportService';
+
+export class ReportTask extends ReportService {}

@@ -1,0 +1,3 @@
+import { ReviewService } from './ReviewService';
+
+export class ReviewTask extends ReviewService {}

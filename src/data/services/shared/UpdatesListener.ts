@@ -1,0 +1,59 @@
+import { OperationError } from '@/core/OperationError';
+import { observeQuery } from '@/platform/cloud/documents';
+import type { Filter, StopListening } from '@/platform/cloud/documents.types';
+import type { CloudService } from './CloudService';
+import { createdSince, newestFirst } from './creationTime';
+import { type ListCallbacks, type ParseItem, toListChanges } from './ListChanges';
+
+export interface UpdatesRequest {
+  /** Absent for a kind of item that has no such list. */
+  collection: string | undefined;
+  /** When the list was opened. Without it, the filters alone say what is listened to. */
+  date?: Date;
+  filters?: Filter[];
+}
+
+/**
+ * Tells of the items that are created after a list was opened, and of their later changes. As long
+ * as there are none it fails with `noDataAvailable`, and goes on listening.
+ */
+export class UpdatesListener<Item> {
+  private stopListening: StopListening | null = null;
+
+  constructor(
+    private readonly service: CloudService,
+    /** Under which failures are logged. */
+    private readonly operation: string,
+    private readonly parse: ParseItem<Item>,
+  ) {}
+
+  observe(request: UpdatesRequest, { success, failure }: ListCallbacks<Item>): void {
+    const { collection, date, filters = [] } = request;
+    if (this.service.isInvalidEnvironment()) {
+      success({ added: [], updated: [], deleted: [] });
+      return;
+    }
+    if (!collection) {
+      failure(OperationError.objectNoCollection);
+      return;
+    }
+    this.stop();
+    this.stopListening = observeQuery(
+      {
+        collection,
+        filters: date ? [createdSince(date), ...filters] : filters,
+        order: newestFirst,
+      },
+      ({ changes }) => {
+        if (changes.length === 0) failure(OperationError.noDataAvailable);
+        else success(toListChanges(changes, this.parse));
+      },
+      (error) => failure(this.service.reportFailure(error, this.operation)),
+    );
+  }
+
+  stop(): void {
+    this.stopListening?.();
+    this.stopListening = null;
+  }
+}

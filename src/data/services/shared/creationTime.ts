@@ -1,0 +1,26 @@
+import { CollectionField } from '@/core/schema/CollectionField';
+import { Order } from '@/core/schema/Order';
+import { ModelParser } from '@/data/models/ModelParser';
+import { Timestamp } from '@/platform/cloud/documents';
+import type { Filter, FoundDocument } from '@/platform/cloud/documents.types';
+
+// A list is split at the moment when it was opened: pages hold what is older, a listener the rest.
+
+export const newestFirst = [new Order(CollectionField.createdAt, 'desc')];
+
+export function createdBefore(date: Date): Filter {
+  return { field: CollectionField.createdAt, operator: '<', value: Timestamp.fromDate(date) };
+}
+
+export function createdSince(date: Date): Filter {
+  return { field: CollectionField.createdAt, operator: '>=', value: Timestamp.fromDate(date) };
+}
+
+const { parseDate } = new ModelParser();
+
+/** Whether `newestFirst` puts the document behind the other one. */
+export function isOlder(document: FoundDocument, other: FoundDocument): boolean {
+  const time = parseDate(document.data.createdAt)?.getTime() ?? 0;
+  const otherTime = parseDate(other.data.createdAt)?.getTime() ?? 0;
+  return time === otherTime ? document.id < other.id : time < otherTime;
+}

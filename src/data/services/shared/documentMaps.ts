@@ -1,0 +1,43 @@
+import { isEmpty } from '@/core/helpers/equality';
+import type { Feed } from '@/data/models/Feed';
+import type { Image } from '@/data/models/Image';
+import type { User } from '@/data/models/User';
+import { Timestamp } from '@/platform/cloud/documents';
+import type { DocumentFields } from '@/platform/cloud/documents.types';
+
+// How records are written inside of other documents. What a record lacks is written as null.
+
+export function timestamp(date: Date | null | undefined): Timestamp | null {
+  return date ? Timestamp.fromDate(date) : null;
+}
+
+export function imageDocument(image: Image | null | undefined): DocumentFields | null {
+  if (!image) return null;
+  return {
+    uuid: image.uuid,
+    createdAt: timestamp(image.createdAt),
+    updatedAt: timestamp(image.updatedAt),
+  };
+}
+
+export function imagesArray(images: Image[] | null | undefined): DocumentFields[] | null {
+  if (isEmpty(images)) return null;
+  return images.map(imageDocument).filter((image) => image !== null);
+}
+
+export function userDocument(user: User | null | undefined): DocumentFields | null {
+  if (!user) return null;
+  return {
+    uuid: user.uuid ?? null,
+    firstName: user.firstName ?? null,
+    lastName: user.lastName ?? null,
+    username: user.username ?? null,
+    avatarImage: imageDocument(user.avatarImage),
+  };
+}
+
+/** Names the item that a like or comment belongs to. */
+export function feedDocument(feed: Feed | null | undefined): DocumentFields | null {
+  if (!feed) return null;
+  return { uuid: feed.uuid ?? null, type: feed.type ?? null };
+}

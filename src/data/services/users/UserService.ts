@@ -1,0 +1,300 @@
+import { OperationError } from '@/core/OperationError';
+import { CallableMethod } from '@/core/schema/CallableMethod';
+import { Collection } from '@/core/schema/Collection';
+import { CollectionField } from '@/core/schema/CollectionField';
+import { Order } from '@/core/schema/Order';
+import { User } from '@/data/models/User';
+import { UserParser } from '@/data/models/UserParser';
+import {
+  Timestamp,
+  arrayRemove,
+  arrayUnion,
+  deleteDocument,
+  setDocument,
+  updateDocument,
+} from '@/platform/cloud/documents';
+import type { Callbacks } from '../shared/Callbacks';
+import { callBackend } from '../shared/callBackend';
+import { CloudService } from '../shared/CloudService';
+import { newestFirst } from '../shared/creationTime';
+import type { ListCallbacks } from '../shared/ListChanges';
+import { LivePages } from '../shared/LivePages';
+import { ObservedDocument } from '../shared/ObservedDocument';
+import { OneShotPages } from '../shared/OneShotPages';
+import { searchWordsFilter } from '../shared/searchWordsFilter';
+import { documentExists, fetchDocument } from '../shared/singleDocuments';
+import { UpdatesListener } from '../shared/UpdatesListener';
+import { relationDocument, userChanges } from './userDocuments';
+import type { UserTaskModels } from './UserTaskModels';
+
+const { parseUser } = new UserParser();
+
+const mostActiveFirst = [
+  new Order(`${CollectionField.experience}.${CollectionField.pointCount}`, 'desc'),
+  new Order(`${CollectionField.experience}.${CollectionField.updatedAt}`, 'asc'),
+];
+
+/** People, and who follows or blocks whom. */
+export class UserService extends CloudService {
+  protected readonly name = 'UserService';
+
+  private readonly user = new ObservedDocument(this, 'observeUser', parseUser, memoryUser);
+  private readonly following = new LivePages(this, 'fetchUserFollowing', parseUser);
+  private readonly newFollowing = new UpdatesListener(
+    this,
+    'observeUserFollowingUpdates',
+    parseUser,
+  );
+  private readonly followers = new OneShotPages(this, 'fetchUserFollowers', parseUser);
+  private readonly blockedUsers = new OneShotPages(this, 'fetchBlockedUsers', parseUser);
+  private readonly blockedUsersUpdates = new UpdatesListener(
+    this,
+    'observeBlockedUsersUpdates',
+    parseUser,
+  );
+  private readonly activeUsers = new OneShotPages(this, 'fetchActiveUsers', parseUser);
+  private readonly foundUsers = new OneShotPages(this, 'searchUsers', parseUser);
+
+  // Accounts and profiles
+
+  /** May be repeated: the backend then answers with the user that it made before. */
+  createUser(
+    request: UserTaskModels.CreateUser.Request,
+  ): Promise<UserTaskModels.CreateUser.Response> {
+    return this.ask('createUser', { user: memoryUser() }, async () => {
+      if (!request.id) throw OperationError.objectNoId;
+      const answer = await callBackend(CallableMethod.callableCreateUser, {
+        uuid: request.id,
+        createdAt: Timestamp.now(),
+        email: request.email ?? null,
+        firstName: request.firstName ?? null,
+        lastName: request.lastName ?? null,
+        username: request.username ?? null,
+        referrerId: request.referrerId ?? null,
+      });
+      const user = parseUser(answer);
+      if (!user) throw OperationError.cannotParseResponse;
+      return { user };
+    });
+  }
+
+  /** Removes the account and all that belongs to it. */
+  deleteUser({ id }: UserTaskModels.DeleteUser.Request): Promise<void> {
+    return this.ask('deleteUser', undefined, async () => {
+      if (!id) throw OperationError.objectNoId;
+      await callBackend(CallableMethod.callableDeleteUser, { uuid: id });
+    });
+  }
+
+  fetchUser({ id }: UserTaskModels.FetchUser.Request): Promise<UserTaskModels.FetchUser.Response> {
+    return this.ask('fetchUser', { user: memoryUser() }, async () => {
+      if (!id) throw OperationError.objectNoId;
+      return { user: await fetchDocument(userPath(id), parseUser) };
+    });
+  }
+
+  observeUser(
+    { id }: UserTaskModels.ObserveUser.Request,
+    { success, failure }: Callbacks<UserTaskModels.ObserveUser.Response>,
+  ): void {
+    this.user.observe(id && userPath(id), { success: (user) => success({ user }), failure });
+  }
+
+  stopObserveUser(): void {
+    this.user.stop();
+  }
+
+  updateUser(request: UserTaskModels.UpdateUser.Request): Promise<void> {
+    return this.ask('updateUser', undefined, async () => {
+      const changes = userChanges(request);
+      if (!changes) throw OperationError.noDataAvailable;
+      await updateDocument(userPath(request.id), changes);
+    });
+  }
+
+  updateToken({ token, userId }: UserTaskModels.UpdateToken.Request): Promise<void> {
+    return this.ask('updateToken', undefined, () =>
+      updateDocument(userPath(userId), { [CollectionField.tokens]: arrayUnion(token) }),
+    );
+  }
+
+  deleteToken({ token, userId }: UserTaskModels.DeleteToken.Request): Promise<void> {
+    return this.ask('deleteToken', undefined, () =>
+      updateDocument(userPath(userId), { [CollectionField.tokens]: arrayRemove(token) }),
+    );
+  }
+
+  updatePushNotificationSettings({
+    userId,
+    type,
+    value,
+  }: UserTaskModels.UpdatePushNotificationSettings.Request): Promise<void> {
+    const settings = CollectionField.pushNotificationSettings;
+    return this.ask('updatePushNotificationSettings', undefined, () =>
+      updateDocument(userPath(userId), {
+        [`${settings}.${CollectionField.updatedAt}`]: Timestamp.now(),
+        [`${settings}.${type.value}`]: value,
+      }),
+    );
+  }
+
+  // Following and blocking: the app writes the one side, the backend keeps the other
+
+  followUser({ userId, currentUser }: UserTaskModels.Follow.Request): Promise<void> {
+    return this.addTo(followersOf(userId), currentUser, 'followUser');
+  }
+
+  unfollowUser({ userId, currentUser }: UserTaskModels.Unfollow.Request): Promise<void> {
+    return this.removeFrom(followersOf(userId), currentUser, 'unfollowUser');
+  }
+
+  blockUser({ currentUserId, user }: UserTaskModels.Block.Request): Promise<void> {
+    return this.addTo(blockedUsersOf(currentUserId), user, 'blockUser');
+  }
+
+  unblockUser({ currentUserId, user }: UserTaskModels.Unblock.Request): Promise<void> {
+    return this.removeFrom(blockedUsersOf(currentUserId), user, 'unblockUser');
+  }
+
+  private addTo(collection: string, user: User, operation: string): Promise<void> {
+    return this.ask(operation, undefined, async () => {
+      if (!user.uuid) throw OperationError.objectNoId;
+      await setDocument(`${collection}/${user.uuid}`, relationDocument(user));
+    });
+  }
+
+  private removeFrom(collection: string, user: User, operation: string): Promise<void> {
+    return this.ask(operation, undefined, async () => {
+      if (!user.uuid) throw OperationError.objectNoId;
+      await deleteDocument(`${collection}/${user.uuid}`);
+    });
+  }
+
+  /** Whether the current user follows the other one. */
+  fetchFollowedUser({
+    currentUserId,
+    userId,
+  }: UserTaskModels.FetchFollowedUser.Request): Promise<UserTaskModels.FetchFollowedUser.Response> {
+    return this.ask('fetchFollowedUser', { isFollowed: true }, async () => ({
+      isFollowed: await documentExists(`${followersOf(userId)}/${currentUserId}`),
+    }));
+  }
+
+  /** Whether the current user has blocked the other one. */
+  fetchBlockedUser({
+    currentUserId,
+    userId,
+  }: UserTaskModels.FetchBlockedUser.Request): Promise<UserTaskModels.FetchBlockedUser.Response> {
+    return this.ask('fetchBlockedUser', { isBlocked: true }, async () => ({
+      isBlocked: await documentExists(`${blockedUsersOf(currentUserId)}/${userId}`),
+    }));
+  }
+
+  // Lists of people
+
+  fetchUserFollowing(
+    { userId, date, limit }: UserTaskModels.FetchUserFollowing.Request,
+    callbacks: ListCallbacks<User>,
+  ): void {
+    this.following.fetchPage({ collection: followingOf(userId), date, limit }, callbacks);
+  }
+
+  resetFetchUserFollowing(): void {
+    this.following.reset();
+  }
+
+  observeUserFollowingUpdates(
+    { userId, date }: UserTaskModels.ObserveUserFollowing.Request,
+    callbacks: ListCallbacks<User>,
+  ): void {
+    this.newFollowing.observe({ collection: followingOf(userId), date }, callbacks);
+  }
+
+  stopObserveUserFollowingUpdates(): void {
+    this.newFollowing.stop();
+  }
+
+  async fetchUserFollowers({
+    userId,
+    limit,
+  }: UserTaskModels.FetchUserFollowers.Request): Promise<UserTaskModels.FetchUserFollowers.Response> {
+    const query = { collection: followersOf(userId), order: newestFirst, limit };
+    return { users: await this.followers.fetchPage(query) };
+  }
+
+  resetFetchUserFollowers(): void {
+    this.followers.reset();
+  }
+
+  async fetchBlockedUsers({
+    userId,
+    limit,
+  }: UserTaskModels.FetchBlockedUsers.Request): Promise<UserTaskModels.FetchBlockedUsers.Response> {
+    const query = { collection: blockedUsersOf(userId), order: newestFirst, limit };
+    return { users: await this.blockedUsers.fetchPage(query) };
+  }
+
+  resetFetchBlockedUsers(): void {
+    this.blockedUsers.reset();
+  }
+
+  observeBlockedUsersUpdates(
+    { userId, where }: UserTaskModels.ObserveBlockedUsers.Request,
+    callbacks: ListCallbacks<User>,
+  ): void {
+    const filters = [{ ...where, value: Timestamp.fromDate(where.value) }];
+    this.blockedUsersUpdates.observe({ collection: blockedUsersOf(userId), filters }, callbacks);
+  }
+
+  stopObserveBlockedUsersUpdates(): void {
+    this.blockedUsersUpdates.stop();
+  }
+
+  async fetchActiveUsers({
+    limit,
+  }: UserTaskModels.FetchActiveUsers.Request): Promise<UserTaskModels.FetchActiveUsers.Response> {
+    const query = { collection: Collection.users, order: mostActiveFirst, limit };
+    return { users: await this.activeUsers.fetchPage(query) };
+  }
+
+  resetFetchActiveUsers(): void {
+    this.activeUsers.reset();
+  }
+
+  /** Finds who has one of the words in their name. */
+  async searchUsers({
+    searchedText,
+    limit,
+  }: UserTaskModels.SearchUsers.Request): Promise<UserTaskModels.SearchUsers.Response> {
+    const filter = searchWordsFilter(searchedText);
+    if (!filter) return { users: [] };
+    const query = { collection: Collection.users, filters: [filter], limit };
+    return { users: await this.foundUsers.fetchPage(query) };
+  }
+
+  resetSearchUsers(): void {
+    this.foundUsers.reset();
+  }
+}
+
+function memoryUser(): User {
+  const user = new User();
+  user.uuid = 'testUserId';
+  return user;
+}
+
+function userPath(id: string): string {
+  return `${Collection.users}/${id}`;
+}
+
+function followersOf(id: string): string {
+  return `${userPath(id)}/${Collection.followers}`;
+}
+
+function followingOf(id: string): string {
+  return `${userPath(id)}/${Collection.following}`;
+}
+
+function blockedUsersOf(id: string): string {
+  return `${userPath(id)}/${Collection.blockedUsers}`;
+}
