@@ -24,7 +24,11 @@ export class InstantBackend implements BackendServices {
   readonly changes: Change[] = [];
   private handled = 0;
 
-  constructor(blobs: Blobs = new MemoryBlobs()) {
+  /** `deliveries`: how often each event arrives; in the cloud it may be more than once. */
+  constructor(
+    blobs: Blobs = new MemoryBlobs(),
+    private readonly deliveries = 1,
+  ) {
     const events = new EventQueue(this.database, async () => {});
     const documents = new Documents(this.database, () => []);
     documents.observe((changes) => this.changes.push(...changes.map(changeOf)));
@@ -42,7 +46,7 @@ export class InstantBackend implements BackendServices {
   settle(at = new Date()): void {
     for (; this.handled < this.changes.length; this.handled++) {
       const change = this.changes[this.handled];
-      if (change) runDuties(change, this, at);
+      for (let i = 0; change && i < this.deliveries; i++) runDuties(change, this, at);
     }
   }
 }

@@ -82,11 +82,11 @@ export const NOTIFICATION_KINDS: Record<Notification.Type, NotificationKind> = {
   [Type.catchOfTheWeek]: {
     switch: 'isCatchOfTheWeekEnabled',
     title: 'Captura săptămânii',
-    text: () => 'Felicitări! Captura ta este captura săptămânii.',
+    text: () => 'Felicitări! Captura ta este captura săptămânii trecute.',
   },
   [Type.catchOfTheMonth]: {
     switch: 'isCatchOfTheMonthEnabled',
     title: 'Captura lunii',
-    text: () => 'Felicitări! Captura ta este captura lunii.',
+    text: () => 'Felicitări! Captura ta este captura lunii trecute.',
   },
 };

@@ -90,20 +90,6 @@ const tellOfInvitedUser = whenChanged('users/{user}', ({ path, user, now, isNew,
   return notify(records, [referrer], { type: Type.referralUser, source: path, sender: user, at });
 });
 
-const tellOfBestCatch = (
-  [
-    ['catches_of_the_week', Type.catchOfTheWeek],
-    ['catches_of_the_month', Type.catchOfTheMonth],
-  ] as const
-).map(([collection, type]) =>
-  whenChanged(`${collection}/{item}`, ({ path, before, now, at }, records) => {
-    const author = textAt(now ?? before, 'user.uuid');
-    if (!author) return [];
-    if (!now) return withdraw(records, author, path);
-    return notify(records, [author], { type, source: path, sender: null, feed: now, at });
-  }),
-);
-
 /** Nothing is left to open for what was told about a deleted catch or post. */
 const forgetDeletedItem = FEED_COLLECTIONS.map((collection) =>
   whenChanged(`${collection}/{item}`, ({ item, now }, records) =>
@@ -122,7 +108,6 @@ export const notificationDuties = [
   ...tellFollowersOfAuthor,
   ...tellFollowersOfWater,
   tellOfInvitedUser,
-  ...tellOfBestCatch,
   ...forgetDeletedItem,
 ];
 
