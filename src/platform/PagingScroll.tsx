@@ -1,0 +1,40 @@
+import { Component, createRef } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView } from 'react-native';
+import type { PagingScrollProps } from './PagingScroll.types';
+
+export class PagingScroll extends Component<PagingScrollProps> {
+  private readonly scrollView = createRef<ScrollView>();
+  private readonly initialOffset = { x: this.props.initialOffset, y: 0 };
+
+  jumpTo(offset: number) {
+    this.scrollView.current?.scrollTo({ x: offset, animated: false });
+  }
+
+  private readonly onMomentumScrollEnd = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    this.props.onRest(event.nativeEvent.contentOffset.x);
+  };
+
+  /** A page let go exactly in its place has no momentum left that could end. */
+  private readonly onScrollEndDrag = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { x } = event.nativeEvent.contentOffset;
+    if (Math.abs(x % this.props.pageWidth) < 1) this.props.onRest(x);
+  };
+
+  override render() {
+    return (
+      <ScrollView
+        ref={this.scrollView}
+        horizontal
+        pagingEnabled
+        contentOffset={this.initialOffset}
+        showsHorizontalScrollIndicator={false}
+        bounces={this.props.bounces}
+        overScrollMode="never"
+        onMomentumScrollEnd={this.onMomentumScrollEnd}
+        onScrollEndDrag={this.onScrollEndDrag}
+      >
+        {this.props.children}
+      </ScrollView>
+    );
+  }
+}

@@ -1,0 +1,42 @@
+import type { CSSProperties, ReactNode } from 'react';
+import { isFramed, screenHeight, screenWidth } from './screen';
+
+const TABLE: CSSProperties = {
+  position: 'fixed',
+  inset: 0,
+  display: 'flex',
+  alignItems: 'center',
+  justifyContent: 'center',
+  background: 'linear-gradient(160deg, #edf7ff, #c1e0f9)',
+};
+
+const SCREEN: CSSProperties = {
+  display: 'flex',
+  flexDirection: 'column',
+  position: 'relative',
+  overflow: 'hidden',
+  // What is fixed to the screen is fixed to this one.
+  contain: 'layout paint',
+  background: '#ffffff',
+};
+
+/** Shows the app as wide as a phone, also where the window is wider. */
+export function PhoneFrame({ children }: { children: ReactNode }) {
+  if (!isFramed())
+    return <div style={{ ...SCREEN, width: '100%', height: '100%' }}>{children}</div>;
+  return (
+    <div style={TABLE}>
+      <div
+        style={{
+          ...SCREEN,
+          width: screenWidth(),
+          height: screenHeight(),
+          borderRadius: 36,
+          boxShadow: '0 0 0 10px #061c33, 0 24px 60px rgb(6 28 51 / 35%)',
+        }}
+      >
+        {children}
+      </div>
+    </div>
+  );
+}

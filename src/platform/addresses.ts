@@ -1,0 +1,9 @@
+/** A web page: the only thing the in-app browser is given. */
+export function isPageAddress(url: string): boolean {
+  return /^https?:\/\//i.test(url);
+}
+
+/** What other apps of the phone answer: its dialler and its mail. */
+export function isSystemAddress(url: string): boolean {
+  return /^(tel|telprompt|mailto):/i.test(url);
+}

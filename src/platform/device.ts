@@ -1,0 +1,16 @@
+import * as Device from 'expo-device';
+import { getLocales } from 'expo-localization';
+import type { NumberSeparators } from './device.types';
+
+export const deviceBrand = Device.brand ?? '';
+
+export const deviceId = Device.modelId ?? Device.productName ?? '';
+
+/** As the device's settings have them now. */
+export function deviceNumberSeparators(): NumberSeparators {
+  const locale = getLocales()[0];
+  return {
+    decimal: locale?.decimalSeparator ?? '.',
+    grouping: locale?.digitGroupingSeparator ?? ',',
+  };
+}

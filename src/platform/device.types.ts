@@ -1,0 +1,4 @@
+export interface NumberSeparators {
+  decimal: string;
+  grouping: string;
+}

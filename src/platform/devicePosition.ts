@@ -1,0 +1,38 @@
+import * as Location from 'expo-location';
+import type { DevicePosition, PositionOptions } from './devicePosition.types';
+import { PositionError } from './PositionError';
+
+/** Brings up the system's question when the user has not decided yet. */
+export async function fetchDevicePosition({ timeout }: PositionOptions): Promise<DevicePosition> {
+  const permission = await Location.requestForegroundPermissionsAsync();
+  if (!permission.granted) throw new PositionError('UNAUTHORIZED');
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const tooLate = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new PositionError('TIMEOUT')), timeout);
+  });
+  try {
+    const { coords } = await Promise.race([currentPosition(), tooLate]);
+    return { latitude: coords.latitude, longitude: coords.longitude };
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+/** Never asks the user. */
+export async function hasPositionPermission(): Promise<boolean> {
+  return (await Location.getForegroundPermissionsAsync()).granted;
+}
+
+async function currentPosition(): Promise<Location.LocationObject> {
+  try {
+    return await Location.getCurrentPositionAsync({ accuracy: Location.Accuracy.High });
+  } catch (error) {
+    // Android asks to turn the location service on; this is the answer "no".
+    const refused = errorCode(error) === 'ERR_LOCATION_SETTINGS_UNSATISFIED';
+    throw new PositionError(refused ? 'CANCELLED' : 'UNAVAILABLE');
+  }
+}
+
+function errorCode(error: unknown): unknown {
+  return error instanceof Error && 'code' in error ? error.code : null;
+}

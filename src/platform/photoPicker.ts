@@ -1,0 +1,83 @@
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import * as ImagePicker from 'expo-image-picker';
+import * as MediaLibrary from 'expo-media-library';
+import { PermissionsAndroid } from 'react-native';
+import { operatingSystem } from './operatingSystem';
+import { photoDetails } from './photoDetails';
+import type { PickedPhoto, PickPhotosOptions, TakePhotoOptions } from './photoPicker.types';
+
+/** The originals, with everything they tell; they are compressed once, on their way out. */
+const ORIGINAL: ImagePicker.ImagePickerOptions = {
+  mediaTypes: ['images'],
+  quality: 1,
+  exif: true,
+  preferredAssetRepresentationMode:
+    ImagePicker.UIImagePickerPreferredAssetRepresentationMode.Current,
+};
+
+/** Null when the user turned back. */
+export async function pickPhotos(options: PickPhotosOptions): Promise<PickedPhoto[] | null> {
+  const answer = await ImagePicker.launchImageLibraryAsync({
+    ...ORIGINAL,
+    allowsMultipleSelection: options.limit > 1,
+    selectionLimit: options.limit,
+    orderedSelection: true,
+    // Android's new picker hides where a photo was taken.
+    legacy: true,
+  });
+  if (answer.canceled) return null;
+  return Promise.all(answer.assets.map((asset) => prepare(asset, options.quality)));
+}
+
+/** Null when the user turned back or doesn't let the app use the camera. */
+export async function takePhoto(options: TakePhotoOptions): Promise<PickedPhoto[] | null> {
+  const permission = await ImagePicker.requestCameraPermissionsAsync();
+  if (!permission.granted) return null;
+  const answer = await ImagePicker.launchCameraAsync({
+    ...ORIGINAL,
+    cameraType:
+      options.facing === 'front' ? ImagePicker.CameraType.front : ImagePicker.CameraType.back,
+  });
+  if (answer.canceled) return null;
+  const photos = await Promise.all(answer.assets.map((asset) => prepare(asset, options.quality)));
+  await Promise.all(answer.assets.map(keepInLibrary));
+  return photos;
+}
+
+/** Without it Android leaves out where a photo was taken. */
+export async function requestPhotoPositionPermission(): Promise<void> {
+  if (operatingSystem !== 'android') return;
+  await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.ACCESS_MEDIA_LOCATION);
+}
+
+async function prepare(asset: ImagePicker.ImagePickerAsset, quality: number): Promise<PickedPhoto> {
+  const details = photoDetails(asset.exif ?? {});
+  // An animation would lose its movement; the app takes none anyway.
+  if (asset.mimeType === 'image/gif')
+    return { uri: asset.uri, mimeType: asset.mimeType, ...details };
+  return { ...(await encodeAnew(asset, quality)), ...details };
+}
+
+/** A new file holds the picture and nothing else: no position, no time, no camera. */
+async function encodeAnew(asset: ImagePicker.ImagePickerAsset, quality: number) {
+  const { format, mimeType } = targetFormat(asset.mimeType);
+  const image = await ImageManipulator.manipulate(asset.uri).renderAsync();
+  const { uri } = await image.saveAsync({ format, compress: quality });
+  return { uri, mimeType };
+}
+
+function targetFormat(mimeType: string | undefined): { format: SaveFormat; mimeType: string } {
+  if (mimeType === 'image/png') return { format: SaveFormat.PNG, mimeType };
+  if (mimeType === 'image/webp') return { format: SaveFormat.WEBP, mimeType };
+  return { format: SaveFormat.JPEG, mimeType: 'image/jpeg' };
+}
+
+/** The photo is the user's, who may not want the app to write into the library. */
+async function keepInLibrary({ uri }: ImagePicker.ImagePickerAsset): Promise<void> {
+  try {
+    const permission = await MediaLibrary.requestPermissionsAsync(true);
+    if (permission.granted) await MediaLibrary.Asset.create(uri);
+  } catch {
+    // The photo still goes where the user wanted it.
+  }
+}

@@ -1,0 +1,77 @@
+import * as messaging from '@react-native-firebase/messaging';
+import notifee, { AuthorizationStatus } from 'react-native-notify-kit';
+import { hasFirebase } from './phoneFirebase';
+import type { NotificationPermission, PushMessage } from './pushMessages.types';
+import type { Stop } from './stop.types';
+
+// The permission is the device's and is asked for also where no Firebase project stands behind
+// the app, so these three go through the local notifications.
+export async function permissionStatus(): Promise<number> {
+  return (await notifee.getNotificationSettings()).authorizationStatus;
+}
+
+export async function requestPermission(): Promise<number> {
+  return (await notifee.requestPermission()).authorizationStatus;
+}
+
+export async function requestNotificationPermission(): Promise<NotificationPermission> {
+  const status = await requestPermission();
+  return status === AuthorizationStatus.AUTHORIZED ? 'granted' : 'denied';
+}
+
+export function getToken(): Promise<string> {
+  return messaging.getToken(messaging.getMessaging());
+}
+
+export function deleteToken(): Promise<void> {
+  return messaging.deleteToken(messaging.getMessaging());
+}
+
+export function observeToken(onToken: (token: string) => void): Stop {
+  if (!hasFirebase) return () => {};
+  return messaging.onTokenRefresh(messaging.getMessaging(), onToken);
+}
+
+/** Messages that arrive while the app is in the foreground. */
+export function observeMessages(onMessage: (message: PushMessage) => void): Stop {
+  if (!hasFirebase) return () => {};
+  return messaging.onMessage(messaging.getMessaging(), (message) => onMessage(read(message)));
+}
+
+/** The message whose notification started the app. */
+export async function initialMessage(): Promise<PushMessage | null> {
+  if (!hasFirebase) return null;
+  const message = await messaging.getInitialNotification(messaging.getMessaging());
+  return message && read(message);
+}
+
+/** Messages whose notification brought the app back from the background. */
+export function observeOpenedMessages(onMessage: (message: PushMessage) => void): Stop {
+  if (!hasFirebase) return () => {};
+  return messaging.onNotificationOpenedApp(messaging.getMessaging(), (message) =>
+    onMessage(read(message)),
+  );
+}
+
+/** The system shows messages that arrive in the background; there is nothing left to do. */
+export function setBackgroundMessageHandler(): void {
+  if (!hasFirebase) return;
+  messaging.setBackgroundMessageHandler(messaging.getMessaging(), async () => {});
+}
+
+function read(message: messaging.RemoteMessage): PushMessage {
+  // A message without data arrives with an empty map.
+  const hasData = Object.keys(message.data ?? {}).length > 0;
+  return {
+    title: message.notification?.title ?? null,
+    body: message.notification?.body ?? null,
+    data: hasData ? textsOf(message.data ?? {}) : null,
+  };
+}
+
+function textsOf(data: Record<string, unknown>): Record<string, string> {
+  const texts = Object.entries(data).filter(
+    (entry): entry is [string, string] => typeof entry[1] === 'string',
+  );
+  return Object.fromEntries(texts);
+}

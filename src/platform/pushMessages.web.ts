@@ -1,0 +1,74 @@
+import { Observers } from './observers';
+import type { NotificationPermission, PushMessage } from './pushMessages.types';
+import type { Stop } from './stop.types';
+import { takeFromAddress } from './web/address';
+import { notificationTray } from './web/notificationTray';
+import { pushConnection } from './web/pushConnection';
+import { showNotificationQuestion } from './web/showNotificationQuestion';
+
+const PERMISSION_KEY = 'lumaro.push.permission';
+const NOT_DETERMINED = -1;
+const DENIED = 0;
+const AUTHORIZED = 1;
+
+const openedMessages = new Observers<PushMessage>();
+
+export async function permissionStatus(): Promise<number> {
+  return Number(localStorage.getItem(PERMISSION_KEY) ?? NOT_DETERMINED);
+}
+
+export async function requestPermission(): Promise<number> {
+  const status = await permissionStatus();
+  if (status !== NOT_DETERMINED) return status;
+  const answer = (await showNotificationQuestion()) ? AUTHORIZED : DENIED;
+  localStorage.setItem(PERMISSION_KEY, String(answer));
+  return answer;
+}
+
+export async function requestNotificationPermission(): Promise<NotificationPermission> {
+  return (await requestPermission()) === AUTHORIZED ? 'granted' : 'denied';
+}
+
+export function getToken(): Promise<string> {
+  return pushConnection.token();
+}
+
+export function deleteToken(): Promise<void> {
+  return pushConnection.forgetToken();
+}
+
+export function observeToken(onToken: (token: string) => void): Stop {
+  return pushConnection.newTokens.observe(onToken);
+}
+
+/** Messages that arrive while the page is in view. */
+export function observeMessages(onMessage: (message: PushMessage) => void): Stop {
+  return pushConnection.messages.observe((message) => {
+    if (document.visibilityState === 'visible') onMessage(message);
+  });
+}
+
+/** "?notification={…}" opens the page as a tap on a notification with this data starts the app. */
+export async function initialMessage(): Promise<PushMessage | null> {
+  const data = takeFromAddress('notification');
+  return data === null ? null : { title: null, body: null, data: JSON.parse(data) };
+}
+
+/** Messages whose notification brought the app back from the background. */
+export function observeOpenedMessages(onMessage: (message: PushMessage) => void): Stop {
+  return openedMessages.observe(onMessage);
+}
+
+/** The system shows messages that arrive in the background: here, on the page that is out of view. */
+export function setBackgroundMessageHandler(): void {
+  pushConnection.messages.observe((message) => {
+    if (document.visibilityState === 'visible') return;
+    notificationTray.show({
+      id: message.data?.notificationId ?? crypto.randomUUID(),
+      title: message.title,
+      body: message.body,
+      picture: message.data?.imageUrl ?? null,
+      onPress: () => openedMessages.notify(message),
+    });
+  });
+}

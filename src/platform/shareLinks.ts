@@ -1,0 +1,27 @@
+import branch from 'react-native-branch';
+import type { OpenedLink, ShareLink } from './shareLinks.types';
+import type { Stop } from './stop.types';
+
+export function observeOpenedLinks(onOpen: (data: OpenedLink) => void): Stop {
+  branch.skipCachedEvents();
+  return branch.subscribe({
+    onOpenStart: () => {},
+    onOpenComplete: ({ params }) => {
+      if (params) onOpen(params);
+    },
+  });
+}
+
+/** Shows the system's share sheet with a new link; ends quietly when the user turns back. */
+export async function shareLink(link: ShareLink): Promise<void> {
+  const shared = await branch.createBranchUniversalObject(link.id, {
+    title: link.title ?? undefined,
+    contentDescription: link.message ?? undefined,
+    contentImageUrl: link.imageUrl ?? undefined,
+  });
+  await shared.showShareSheet(
+    { messageHeader: link.title ?? '', messageBody: link.message ?? '' },
+    { feature: link.feature ?? undefined },
+    link.data,
+  );
+}

@@ -1,0 +1,92 @@
+import { appleAuth, appleAuthAndroid } from '@invertase/react-native-apple-authentication';
+import { GoogleSignin, statusCodes } from '@react-native-google-signin/google-signin';
+import { randomUUID } from 'expo-crypto';
+import { AccessToken, LoginManager, Profile } from 'react-native-fbsdk-next';
+import { CloudError } from './cloud/CloudError';
+import { operatingSystem } from './operatingSystem';
+import type { AppleSignInOptions, SocialProof } from './socialSignIn.types';
+
+export function configureGoogleSignIn(webClientId: string): void {
+  GoogleSignin.configure({ webClientId });
+}
+
+export async function signInWithFacebook(): Promise<SocialProof> {
+  const login = await LoginManager.logInWithPermissions(['public_profile', 'email']);
+  if (login.isCancelled) throw cancelled();
+  const token = await AccessToken.getCurrentAccessToken();
+  const profile = await Profile.getCurrentProfile();
+  return {
+    credential: token && { provider: 'facebook', accessToken: token.accessToken },
+    email: profile?.email ?? null,
+    firstName: profile?.firstName ?? null,
+    lastName: profile?.lastName ?? null,
+  };
+}
+
+export async function signInWithGoogle(): Promise<SocialProof> {
+  await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true });
+  const answer = await GoogleSignin.signIn().catch((error) => {
+    throw error?.code === statusCodes.SIGN_IN_CANCELLED ? cancelled() : error;
+  });
+  if (answer.type === 'cancelled') throw cancelled();
+  const { idToken, user } = answer.data;
+  return {
+    credential: idToken === null ? null : { provider: 'google', idToken },
+    email: user.email,
+    firstName: user.givenName,
+    lastName: user.familyName,
+  };
+}
+
+export function signInWithApple(options: AppleSignInOptions): Promise<SocialProof> {
+  return operatingSystem === 'ios' ? signInWithAppleDevice() : signInWithAppleWebsite(options);
+}
+
+async function signInWithAppleDevice(): Promise<SocialProof> {
+  const answer = await appleAuth
+    .performRequest({
+      requestedOperation: appleAuth.Operation.LOGIN,
+      requestedScopes: [appleAuth.Scope.FULL_NAME, appleAuth.Scope.EMAIL],
+    })
+    .catch((error) => {
+      // A device without an Apple account reports "unknown" when its user turns back.
+      const turnedBack = [appleAuth.Error.CANCELED, appleAuth.Error.UNKNOWN].includes(error?.code);
+      throw turnedBack ? cancelled() : error;
+    });
+  return {
+    credential: answer.identityToken
+      ? { provider: 'apple', idToken: answer.identityToken, nonce: answer.nonce }
+      : null,
+    email: answer.email,
+    firstName: answer.fullName?.givenName ?? null,
+    lastName: answer.fullName?.familyName ?? null,
+  };
+}
+
+async function signInWithAppleWebsite(options: AppleSignInOptions): Promise<SocialProof> {
+  const state = randomUUID();
+  appleAuthAndroid.configure({
+    clientId: options.serviceId,
+    redirectUri: options.redirectUri,
+    responseType: appleAuthAndroid.ResponseType.ALL,
+    scope: appleAuthAndroid.Scope.ALL,
+    nonce: randomUUID(),
+    state,
+  });
+  const answer = await appleAuthAndroid.signIn().catch((error) => {
+    throw error?.message === appleAuthAndroid.Error.SIGNIN_CANCELLED ? cancelled() : error;
+  });
+  if (answer.state !== state) throw new Error('The answer belongs to another sign-in.');
+  return {
+    credential: answer.id_token
+      ? { provider: 'apple', idToken: answer.id_token, nonce: answer.nonce ?? null }
+      : null,
+    email: answer.user?.email ?? null,
+    firstName: answer.user?.name?.firstName ?? null,
+    lastName: answer.user?.name?.lastName ?? null,
+  };
+}
+
+function cancelled(): CloudError {
+  return new CloudError('-5', 'The user cancelled the sign-in.');
+}

@@ -1,0 +1,46 @@
+type Environment = Record<string, string | undefined>;
+
+/** What the app itself reads; every one is a text, empty when the build is made without it. */
+const KEYS = [
+  'LUMARO_ENVIRONMENT',
+  'LUMARO_OPERATION_LOGGING_ENABLED',
+  'LUMARO_APP_VERSION_NUMBER',
+  'LUMARO_APP_BUILD_NUMBER',
+  'LUMARO_WEB_SITE_URL',
+  'LUMARO_TERMS_AND_CONDITIONS_URL',
+  'LUMARO_PRIVACY_POLICY_URL',
+  'LUMARO_CONTACT_EMAIL',
+  'LUMARO_APPLE_SIGN_IN_SERVICE_ID',
+  'LUMARO_APPLE_SIGN_IN_REDIRECT_URI',
+  'LUMARO_GOOGLE_SIGN_IN_WEB_CLIENT_ID',
+  'LUMARO_FIREBASE_STORAGE_BASE_URL',
+  'LUMARO_FIREBASE_STORAGE_BUCKET_NAME',
+  'LUMARO_FIREBASE_FUNCTIONS_REGION',
+  'LUMARO_NOTIFICATION_CHANNEL_ID',
+  'LUMARO_NOTIFICATION_CHANNEL_NAME',
+];
+
+const ENVIRONMENTS = ['production', 'development', 'memory'];
+
+export function buildValues(environment: Environment): Record<string, string> {
+  const chosen = environment.LUMARO_ENVIRONMENT;
+  if (chosen && !ENVIRONMENTS.includes(chosen)) {
+    throw new Error(
+      `LUMARO_ENVIRONMENT is "${chosen}". It must be one of ${ENVIRONMENTS.join(', ')}, or empty.`,
+    );
+  }
+  return Object.fromEntries(KEYS.map((key) => [key, environment[key] ?? '']));
+}
+
+/** Without a Firebase project the app works with the local backend. */
+export function firebaseProject(environment: Environment) {
+  if (!environment.FIREBASE_PROJECT_ID) return undefined;
+  return {
+    projectId: environment.FIREBASE_PROJECT_ID,
+    apiKey: environment.FIREBASE_API_KEY,
+    appId: environment.FIREBASE_APP_ID,
+    authDomain: environment.FIREBASE_AUTH_DOMAIN,
+    storageBucket: environment.FIREBASE_STORAGE_BUCKET,
+    messagingSenderId: environment.FIREBASE_MESSAGING_SENDER_ID,
+  };
+}
