@@ -17,10 +17,12 @@ const shared = {
   transform: {
     '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'web' } }],
     '\\.(png|ttf)$': '<rootDir>/tests/support/asset.js',
+    '\\.sqlite3$': '<rootDir>/tests/support/shippedFile.js',
   },
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@react-native-community/netinfo$': '<rootDir>/tests/support/netInfo.ts',
+    '^sql.js/dist/sql-wasm.wasm$': '<rootDir>/tests/support/sqlEngine.js',
     '^expo-constants$': '<rootDir>/tests/support/expoConstants.ts',
     // The build that talks to the server over HTTP, as in the app.
     '^@firebase/firestore$': '<rootDir>/node_modules/@firebase/firestore/dist/index.cjs.js',
