@@ -1,0 +1,25 @@
+import { mkdir, writeFile } from 'node:fs/promises';
+import { COUNTIES, makeCounty } from './geodata/counties';
+import { makeDatabase } from './geodata/database';
+import { facts } from './geodata/facts';
+import { readLakes, readRivers } from './geodata/places';
+import { readSources } from './geodata/sources';
+import { WaterMaker } from './geodata/WaterMaker';
+
+/** Makes the map data that the app ships, and the facts that the sample world tells about it. */
+async function makeGeodata(): Promise<void> {
+  const { waterPieces, countyPolygons } = await readSources();
+  const counties = COUNTIES.map((county) => makeCounty(county, countyPolygons));
+  const maker = new WaterMaker(waterPieces, counties);
+  const waters = [
+    ...readLakes('lakes.csv').map((lake) => maker.makeLake(lake, false)),
+    ...readRivers().map((river) => maker.makeRiver(river)),
+    ...readLakes('ponds.csv').map((pond) => maker.makeLake(pond, true)),
+  ];
+  await mkdir('www', { recursive: true });
+  await writeFile('www/Lumaro.sqlite3', await makeDatabase(counties, waters));
+  await writeFile('local-backend/sample-world/places.json', facts(counties, waters));
+  console.log(`${waters.length} waters in ${counties.length} counties`);
+}
+
+void makeGeodata();

@@ -1,0 +1,75 @@
+import { boxOf, featureCollection, type Box, type Polygon, type Position } from './geometry';
+import { stableId } from './stableId';
+
+interface CountyName {
+  name: string;
+  abbreviation: string;
+}
+
+export interface County extends CountyName {
+  id: string;
+  polygon: Polygon;
+  box: Box;
+  centre: Position;
+  outline: string;
+}
+
+export function makeCounty(names: CountyName, polygons: Map<string, Polygon>): County {
+  // The map data's own code for Bucharest.
+  const polygon = polygons.get(names.abbreviation === 'B' ? 'BI' : names.abbreviation);
+  if (!polygon) throw new Error(`No outline of ${names.name}`);
+  const box = boxOf(polygon.flat());
+  return {
+    ...names,
+    id: stableId(`county/${names.abbreviation}`),
+    polygon,
+    box,
+    centre: [(box.west + box.east) / 2, (box.south + box.north) / 2],
+    outline: featureCollection([{ type: 'Polygon', coordinates: polygon }]),
+  };
+}
+
+export const COUNTIES: readonly CountyName[] = [
+  { name: 'Alba', abbreviation: 'AB' },
+  { name: 'Arad', abbreviation: 'AR' },
+  { name: 'Argeș', abbreviation: 'AG' },
+  { name: 'Bacău', abbreviation: 'BC' },
+  { name: 'Bihor', abbreviation: 'BH' },
+  { name: 'Bistrița-Năsăud', abbreviation: 'BN' },
+  { name: 'Botoșani', abbreviation: 'BT' },
+  { name: 'Brașov', abbreviation: 'BV' },
+  { name: 'Brăila', abbreviation: 'BR' },
+  { name: 'București', abbreviation: 'B' },
+  { name: 'Buzău', abbreviation: 'BZ' },
+  { name: 'Caraș-Severin', abbreviation: 'CS' },
+  { name: 'Călărași', abbreviation: 'CL' },
+  { name: 'Cluj', abbreviation: 'CJ' },
+  { name: 'Constanța', abbreviation: 'CT' },
+  { name: 'Covasna', abbreviation: 'CV' },
+  { name: 'Dâmbovița', abbreviation: 'DB' },
+  { name: 'Dolj', abbreviation: 'DJ' },
+  { name: 'Galați', abbreviation: 'GL' },
+  { name: 'Giurgiu', abbreviation: 'GR' },
+  { name: 'Gorj', abbreviation: 'GJ' },
+  { name: 'Harghita', abbreviation: 'HR' },
+  { name: 'Hunedoara', abbreviation: 'HD' },
+  { name: 'Ialomița', abbreviation: 'IL' },
+  { name: 'Iași', abbreviation: 'IS' },
+  { name: 'Ilfov', abbreviation: 'IF' },
+  { name: 'Maramureș', abbreviation: 'MM' },
+  { name: 'Mehedinți', abbreviation: 'MH' },
+  { name: 'Mureș', abbreviation: 'MS' },
+  { name: 'Neamț', abbreviation: 'NT' },
+  { name: 'Olt', abbreviation: 'OT' },
+  { name: 'Prahova', abbreviation: 'PH' },
+  { name: 'Satu Mare', abbreviation: 'SM' },
+  { name: 'Sălaj', abbreviation: 'SJ' },
+  { name: 'Sibiu', abbreviation: 'SB' },
+  { name: 'Suceava', abbreviation: 'SV' },
+  { name: 'Teleorman', abbreviation: 'TR' },
+  { name: 'Timiș', abbreviation: 'TM' },
+  { name: 'Tulcea', abbreviation: 'TL' },
+  { name: 'Vaslui', abbreviation: 'VS' },
+  { name: 'Vâlcea', abbreviation: 'VL' },
+  { name: 'Vrancea', abbreviation: 'VN' },
+];

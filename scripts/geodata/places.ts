@@ -1,0 +1,54 @@
+import { readFileSync } from 'node:fs';
+import path from 'node:path';
+import type { Position } from './geometry';
+import type { Channel } from './outlines';
+
+export interface Lake {
+  name: string;
+  type: string;
+  /** A point on the water, one for each piece that the map data holds of it. */
+  at: Position[];
+  /** Where the lake is too narrow for the map data. */
+  channel: Channel | null;
+}
+
+export interface River {
+  name: string;
+  /** Places along it, downstream. */
+  past: Position[];
+  /** In metres, where the river is wide enough to show its banks. */
+  width: number | null;
+}
+
+/** `lakes.csv` holds the public lakes, `ponds.csv` the private ponds with their invented names. */
+export function readLakes(file: 'lakes.csv' | 'ponds.csv'): Lake[] {
+  return readTable(file).map(([name = '', type = '', at = '', width, along]) => ({
+    name,
+    type,
+    at: positions(at),
+    channel: width && along ? { width: Number(width), along: positions(along) } : null,
+  }));
+}
+
+/** Long rivers stand in the stretches that anglers speak of. */
+export function readRivers(): River[] {
+  return readTable('rivers.csv').map(([name = '', past = '', width]) => ({
+    name,
+    past: positions(past),
+    width: width ? Number(width) : null,
+  }));
+}
+
+function readTable(file: string): string[][] {
+  const [, ...lines] = readFileSync(path.join(__dirname, file), 'utf8').trim().split('\n');
+  return lines.map((line) => line.split(';').map((cell) => cell.trim()));
+}
+
+/** "25.6 44.1, 25.7 44.2" */
+function positions(text: string): Position[] {
+  return text.split(',').map((position) => {
+    const [longitude, latitude] = position.trim().split(' ').map(Number);
+    if (longitude === undefined || latitude === undefined) throw new Error(`Bad place: ${text}`);
+    return [longitude, latitude];
+  });
+}
