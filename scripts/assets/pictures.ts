@@ -1,6 +1,6 @@
 import { colors } from '../../src/ui/kit/styles/colors';
 import { bronze, gold, gray, largeBadge, rewardBadge, silver, smallBadge } from './badges';
-import { drawing, type Drawing } from './drawing';
+import type { Drawing } from './drawing';
 import {
   boatEmblem,
   fishEmblem,
@@ -12,10 +12,15 @@ import {
   spotEmblem,
   starEmblem,
 } from './emblems';
-import { brand, icon, iconAt, type IconLook } from './icons';
+import { brand, icon, type IconLook } from './icons';
 import { allWhite, logo, onWhite } from './logo';
 import { dotSign, pin, signOf, wavesSign } from './pins';
 import { avatarPlaceholder, picturePlaceholder } from './placeholders';
+import { deltaWaters } from './scenes/deltaWaters';
+import { friendsOnTheShore } from './scenes/friendsOnTheShore';
+import { leapingCarp } from './scenes/leapingCarp';
+import { newsOfACatch } from './scenes/newsOfACatch';
+import { watersAroundYou } from './scenes/watersAroundYou';
 import { addTab, disc, medal, target, uncheckedRing, verifiedBadge, warning } from './signs';
 
 const dark: IconLook = { color: colors.primaryDarker };
@@ -52,25 +57,16 @@ function levelBadges(): Record<string, Drawing> {
   return badges;
 }
 
-function scene(name: string): Drawing {
-  return drawing(
-    375,
-    375,
-    `<rect width="375" height="375" fill="${colors.primaryLightest}"/>`,
-    iconAt(name, 112, 112, 150, { color: colors.primary, weight: 1 }),
-  );
-}
-
 /** Every picture of the app by its name in the style table. */
 export const pictures: Record<string, Drawing> = {
   whiteLogoTextIcon: logo(allWhite, colors.white),
   primaryLogoTextIcon: logo(onWhite, colors.primary),
 
-  onboardingFirstImage: scene('fish'),
-  onboardingSecondImage: scene('map'),
-  onboardingThirdImage: scene('award'),
-  onboardingNotificationPermissionsImage: scene('bell'),
-  onboardingLocationPermissionsImage: scene('map-pin'),
+  onboardingFirstImage: friendsOnTheShore,
+  onboardingSecondImage: deltaWaters,
+  onboardingThirdImage: leapingCarp,
+  onboardingNotificationPermissionsImage: newsOfACatch,
+  onboardingLocationPermissionsImage: watersAroundYou,
 
   facebookIcon: brand('facebook', 24, 28, 2),
   googleIcon: brand('google', 48, 28, 2.5),
