@@ -12,6 +12,8 @@ import { Sessions } from './protocols/accounts/Sessions';
 import { SignedTokens } from './protocols/accounts/SignedTokens';
 import { SignIn } from './protocols/accounts/SignIn';
 import { StoredAccounts } from './protocols/accounts/StoredAccounts';
+import { acceptSockets } from './protocols/acceptSockets';
+import type { AppServer } from './protocols/AppServer';
 import { appRoute } from './protocols/appRoute';
 import { callableRoute } from './protocols/callables/callableRoute';
 import { fileRoute } from './protocols/files/fileRoute';
@@ -25,7 +27,6 @@ import { ListenConversation } from './protocols/firestore/ListenConversation';
 import { WriteConversation } from './protocols/firestore/WriteConversation';
 import { handleRequests, type NetworkFlags } from './protocols/http/handleRequests';
 import { linkRoutes } from './protocols/links/linkRoutes';
-import { acceptPages } from './protocols/push/acceptPages';
 import { PushPost } from './protocols/push/PushPost';
 import { pushRoutes } from './protocols/push/pushRoutes';
 import { openStorage, type Snapshot } from './storage';
@@ -41,6 +42,8 @@ export interface ServerOptions {
   snapshot?: Snapshot;
   /** The built browser version of the app. */
   appFolder?: string;
+  /** Where the app comes from instead. */
+  appServer?: AppServer;
   /** Without it everything is allowed and nothing happens by itself. */
   backend?: Backend;
 }
@@ -57,7 +60,8 @@ export interface Server {
 }
 
 export async function startServer(options: ServerOptions = {}): Promise<Server> {
-  const { host = '127.0.0.1', appFolder, backend } = options;
+  const { host = '127.0.0.1', backend } = options;
+  const app = options.appServer ?? options.appFolder;
   const { database, blobs, close } = await openStorage(
     options.folder ?? null,
     options.snapshot ?? null,
@@ -95,11 +99,11 @@ export async function startServer(options: ServerOptions = {}): Promise<Server> 
     ...mailRoutes(database, accounts),
     ...pushRoutes(push),
     ...linkRoutes(database),
-    ...(appFolder === undefined ? [] : [appRoute(appFolder)]),
+    ...(app === undefined ? [] : [appRoute(app)]),
   ];
 
   const server = createServer(handleRequests(routes, flags));
-  acceptPages(server, push);
+  acceptSockets(server, push, options.appServer ?? null);
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
     server.listen(options.port ?? 0, host, resolve);

@@ -1,4 +1,4 @@
-import { mkdirSync } from 'node:fs';
+import { mkdirSync, rmSync } from 'node:fs';
 import { Database } from './database/Database';
 import { Journal } from './database/Journal';
 import { lockFolder } from './database/lockFolder';
@@ -29,7 +29,7 @@ export async function openStorage(
   mkdirSync(folder, { recursive: true });
   const unlock = await lockFolder(folder);
   const blobs = new DiskBlobs(folder);
-  if (snapshot && !Journal.exists(folder)) copyBlobs(snapshot, blobs);
+  if (snapshot && isNewFolder(folder)) copyBlobs(snapshot, blobs);
   const database = new Database(folder, snapshot?.rows);
   blobs.keepOnly(new Set([...database.tables.files.values()].map(({ hash }) => hash)));
   return {
@@ -40,6 +40,18 @@ export async function openStorage(
       unlock();
     },
   };
+}
+
+export function isNewFolder(folder: string): boolean {
+  return !Journal.exists(folder);
+}
+
+/** Removes all data, unless a running backend uses it. */
+export async function clearFolder(folder: string): Promise<void> {
+  if (isNewFolder(folder)) return;
+  const unlock = await lockFolder(folder);
+  rmSync(folder, { recursive: true });
+  unlock();
 }
 
 /** What a folder holds, to begin worlds in memory from. */

@@ -1,17 +1,23 @@
 import sirv from 'sirv';
-import type { Route } from './http/Route';
 import { RequestError } from '../RequestError';
+import type { AppServer } from './AppServer';
+import type { Route } from './http/Route';
 
-/** The browser version of the app. Its own addresses, which are no files, all open its one page. */
-export function appRoute(folder: string): Route {
-  const serve = sirv(folder, { dev: true, etag: true, single: true });
+/** The browser version of the app, at every address that nothing else has. */
+export function appRoute(app: string | AppServer): Route {
+  const answer = typeof app === 'string' ? serveFolder(app) : app.answer;
   return {
-    methods: ['GET', 'HEAD'],
+    methods: ['GET', 'HEAD', 'POST'],
     path: /^\//,
-    answer({ request, response, path }) {
-      serve(request, response, () => {
-        throw new RequestError('NOT_FOUND', `There is no file ${path}`);
-      });
-    },
+    answer: ({ request, response }) => answer(request, response),
   };
+}
+
+/** The app's own addresses are no files: they all open its one page. */
+function serveFolder(folder: string): AppServer['answer'] {
+  const serve = sirv(folder, { dev: true, etag: true, single: true });
+  return async (request, response) =>
+    serve(request, response, () => {
+      throw new RequestError('NOT_FOUND', `There is no file ${request.url}`);
+    });
 }

@@ -1,7 +1,7 @@
 import { bundle } from './bundle';
 
 /** What the browser version needs to find the local backend behind its own address. */
-const LOCAL_VALUES = {
+export const LOCAL_VALUES = {
   LUMARO_ENVIRONMENT: 'development',
   LUMARO_FIREBASE_STORAGE_BASE_URL: '/files',
   LUMARO_FIREBASE_STORAGE_BUCKET_NAME: 'lumaro-local.appspot.com',

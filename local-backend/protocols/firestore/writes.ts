@@ -32,7 +32,10 @@ export const writeSchema = z.union([
   z.object({
     update: z.object({
       name: documentPath,
-      fields: z.unknown().transform((json) => parseFields(json)),
+      fields: z
+        .unknown()
+        .optional()
+        .transform((json) => parseFields(json)),
     }),
     updateMask: z.object({ fieldPaths: z.array(fieldPath).default([]) }).optional(),
     updateTransforms: z.array(transform).default([]),

@@ -24,10 +24,10 @@ export function answerOriginCheck(exchange: Exchange): boolean {
   return true;
 }
 
-const OWN_NAMES = ['localhost', '127.0.0.1'];
+const THIS_MACHINE = ['localhost', '127.0.0.1'];
 
 function isNeighbour(origin: string, host: string): boolean {
   if (!URL.canParse(origin)) return false;
   const { hostname } = new URL(origin);
-  return hostname === host || (OWN_NAMES.includes(hostname) && OWN_NAMES.includes(host));
+  return hostname === host || THIS_MACHINE.includes(hostname);
 }

@@ -1,0 +1,19 @@
+// Builds the browser version of the app and serves it together with the local backend.
+import path from 'node:path';
+import { readOptions, startLocalBackend, stopWithProcess } from './backend/startLocalBackend';
+import { buildWeb } from './build/web';
+
+async function main() {
+  const options = readOptions();
+  const appFolder = path.resolve('.local/web');
+  console.log('Building the app…');
+  await buildWeb(appFolder);
+  const server = await startLocalBackend(options, { appFolder });
+  stopWithProcess(() => server.stop());
+  console.log(`Lumaro: ${server.url}`);
+}
+
+main().catch((error: Error) => {
+  console.error(error.message);
+  process.exitCode = 1;
+});
