@@ -1,19 +1,35 @@
 import { deleteApp, getApps } from 'firebase/app';
-import { type Server, startServer } from '../../local-backend/server';
+import { type Server, type ServerOptions, startServer } from '../../local-backend/server';
 import { extra } from './expoConstants';
 
-/** A local backend of the test file's own, to which the app's cloud client is connected. */
-export function useLocalBackend(options: Parameters<typeof startServer>[0] = {}): {
+export interface LocalBackend {
   server: Server;
-} {
-  const backend = {} as { server: Server };
+  /** Stops it, does something meanwhile, and starts it again where it was, with all its data. */
+  restart(meanwhile?: () => Promise<void>): Promise<void>;
+}
+
+/** A local backend of the test file's own, to which the app's cloud client is connected. */
+export function useLocalBackend(options: ServerOptions = {}): LocalBackend {
+  let server: Server | undefined;
   beforeAll(async () => {
-    backend.server = await startServer({ folder: null, ...options });
-    extra.localBackend = backend.server.url;
+    server = await startServer(options);
+    extra.localBackend = server.url;
   });
   afterAll(async () => {
     await Promise.all(getApps().map(deleteApp));
-    await backend.server.stop();
+    await server?.stop();
   });
-  return backend;
+  return {
+    get server() {
+      if (!server) throw new Error('The local backend starts before the first test.');
+      return server;
+    },
+    async restart(meanwhile) {
+      const { port } = this.server;
+      const snapshot = this.server.snapshot();
+      await this.server.stop();
+      await meanwhile?.();
+      server = await startServer({ ...options, port, snapshot });
+    },
+  };
 }

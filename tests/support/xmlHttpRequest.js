@@ -94,3 +94,6 @@ globalThis.setTimeout = (callback, delay, ...values) => {
   if (delay >= 45_000) timer.unref?.();
   return timer;
 };
+
+// Older releases of Node lack it; the browser's side of the platform layer reads its name.
+globalThis.navigator ??= { userAgent: 'Node' };

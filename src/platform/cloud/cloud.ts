@@ -1,4 +1,4 @@
-import { type FirebaseApp, initializeApp } from 'firebase/app';
+import { type FirebaseApp, initializeApp, setLogLevel } from 'firebase/app';
 import { type Auth, connectAuthEmulator, initializeAuth } from 'firebase/auth';
 import {
   type Firestore,
@@ -47,6 +47,8 @@ export function getRegion(region: string): Functions {
 }
 
 function connect(): Cloud {
+  // Every refusal reaches the caller; the SDK's own lines would repeat it with the document's content.
+  setLogLevel('silent');
   const project = cloudProject();
   const localAddress = project.kind === 'local' ? new URL(project.address) : null;
   const app = initializeApp(project.kind === 'cloud' ? project.options : LOCAL_PROJECT);

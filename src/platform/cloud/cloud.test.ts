@@ -1,0 +1,177 @@
+import { setConnected } from '../../../tests/support/netInfo';
+import { useLocalBackend } from '../../../tests/support/useLocalBackend';
+import type { CloudError } from './CloudError';
+import { currentAccount, signInWithEmail, signUpWithEmail } from './accounts';
+import { callFunction } from './callables';
+import {
+  Timestamp,
+  deleteDocument,
+  observeDocument,
+  observeQuery,
+  readDocument,
+  readQuery,
+  runTransaction,
+  setDocument,
+  updateDocument,
+} from './documents';
+import type { DocumentQuery, QuerySnapshot } from './documents.types';
+
+const backend = useLocalBackend();
+
+const unavailable = { code: 'firestore/unavailable' };
+
+function at(seconds: number): Timestamp {
+  return new Timestamp(seconds, 0);
+}
+
+function throwIt(error: CloudError) {
+  throw error;
+}
+
+async function until(isTrue: () => boolean) {
+  while (!isTrue()) await new Promise((resolve) => setTimeout(resolve, 5));
+}
+
+/** Writes as somebody else would: past this client. */
+function writeElsewhere(path: string, seconds: number) {
+  backend.server.services.records.commit([
+    { set: path, fields: { createdAt: new Date(seconds * 1000) } },
+  ]);
+}
+
+function newest(collection: string, limit: number): DocumentQuery {
+  return { collection, order: [{ field: 'createdAt', direction: 'desc' }], limit };
+}
+
+describe('documents', () => {
+  test('are written, read, changed and deleted', async () => {
+    await setDocument('catches/c1', { createdAt: at(1), user: { name: 'Ana', age: 30 } });
+    await updateDocument('catches/c1', { 'user.name': 'Ana Pop' });
+    expect((await readDocument('catches/c1')).data).toEqual({
+      createdAt: at(1),
+      user: { name: 'Ana Pop', age: 30 },
+    });
+    await deleteDocument('catches/c1');
+    expect((await readDocument('catches/c1')).data).toBeNull();
+    await expect(updateDocument('catches/c1', { weight: 2 })).rejects.toMatchObject({
+      code: 'firestore/not-found',
+    });
+  });
+
+  test('are found page by page', async () => {
+    for (const second of [1, 2, 3, 4, 5]) writeElsewhere(`pages/p${second}`, second);
+    const first = await readQuery(newest('pages', 2));
+    const second = await readQuery({ ...newest('pages', 2), startAfter: first[1] });
+    expect([...first, ...second].map(({ id }) => id)).toEqual(['p5', 'p4', 'p3', 'p2']);
+  });
+
+  test('a transaction rejects with what was thrown inside, and writes nothing', async () => {
+    const refusal = new Error('no such catch');
+    const change = runTransaction(async (transaction) => {
+      transaction.set('catches/c2', { weight: 1 });
+      throw refusal;
+    });
+    await expect(change).rejects.toBe(refusal);
+    expect((await readDocument('catches/c2')).data).toBeNull();
+  });
+});
+
+describe('listeners', () => {
+  test('tell what changed, also what slides into and out of a limited page', async () => {
+    for (const second of [1, 2, 3]) writeElsewhere(`feed/f${second}`, second);
+    const answers: QuerySnapshot[] = [];
+    const stop = observeQuery(newest('feed', 2), (answer) => answers.push(answer), throwIt);
+    expect(answers).toHaveLength(0);
+    await until(() => answers.length === 1);
+    writeElsewhere('feed/f4', 4);
+    await until(() => answers.length === 2);
+    backend.server.services.records.commit([{ delete: 'feed/f4' }]);
+    await until(() => answers.length === 3);
+    stop();
+    const told = answers.map(({ changes }) =>
+      changes.map(({ type, document }) => `${type} ${document.id}`),
+    );
+    expect(told).toEqual([
+      ['added f3', 'added f2'],
+      ['removed f2', 'added f4'],
+      ['removed f4', 'added f2'],
+    ]);
+  });
+
+  test('answer for nothing found, and for a missing document', async () => {
+    const answers: unknown[] = [];
+    const stops = [
+      observeQuery(newest('nothing', 2), (answer) => answers.push(answer), throwIt),
+      observeDocument('nothing/n1', (document) => answers.push(document.data), throwIt),
+    ];
+    await until(() => answers.length === 2);
+    stops.forEach((stop) => stop());
+    expect(answers).toEqual(expect.arrayContaining([null, { documents: [], changes: [] }]));
+  });
+});
+
+describe('without a connection', () => {
+  afterEach(() => setConnected(true));
+
+  test('everything fails at once, and a listener recovers', async () => {
+    writeElsewhere('lost/l1', 1);
+    setConnected(false);
+    const errors: CloudError[] = [];
+    const answers: QuerySnapshot[] = [];
+    const stop = observeQuery(
+      newest('lost', 5),
+      (answer) => answers.push(answer),
+      (error) => errors.push(error),
+    );
+    expect(errors).toHaveLength(0);
+    await expect(readDocument('lost/l1')).rejects.toMatchObject(unavailable);
+    await expect(readQuery(newest('lost', 1))).rejects.toMatchObject(unavailable);
+    await expect(setDocument('lost/l2', { weight: 1 })).rejects.toMatchObject(unavailable);
+    await expect(callFunction('europe-west1', 'any', {})).rejects.toMatchObject(unavailable);
+    await until(() => errors.length === 1);
+    setConnected(true);
+    await until(() => answers.length === 1);
+    stop();
+    expect(errors).toHaveLength(1);
+    expect(answers[0]?.documents.map(({ id }) => id)).toEqual(['l1']);
+  });
+
+  test('a server that never answers ends a read and a write after some seconds', async () => {
+    backend.server.flags.stall = true;
+    try {
+      await Promise.all([
+        expect(readDocument('stalled/s1')).rejects.toMatchObject(unavailable),
+        expect(setDocument('stalled/s1', { weight: 1 })).rejects.toMatchObject(unavailable),
+      ]);
+    } finally {
+      backend.server.flags.stall = false;
+    }
+    expect((await readDocument('stalled/s1')).data).toBeNull();
+  }, 30_000);
+});
+
+test('a restarted server is found again, by reads and by running listeners', async () => {
+  writeElsewhere('restart/r1', 1);
+  const answers: QuerySnapshot[] = [];
+  const stop = observeQuery(newest('restart', 5), (answer) => answers.push(answer), throwIt);
+  await until(() => answers.length === 1);
+  await backend.restart(() =>
+    expect(readDocument('restart/r1')).rejects.toMatchObject(unavailable),
+  );
+  writeElsewhere('restart/r2', 2);
+  expect((await readDocument('restart/r2')).data).toEqual({ createdAt: at(2) });
+  await until(() => answers.length === 2);
+  stop();
+  expect(answers[1]?.changes.map(({ document }) => document.id)).toEqual(['r2']);
+}, 60_000);
+
+test('accounts answer with the codes that the app knows', async () => {
+  const account = await signUpWithEmail('ana@lumaro.test', 'parola1');
+  expect(currentAccount()).toEqual(account);
+  await expect(signUpWithEmail('ana@lumaro.test', 'parola1')).rejects.toMatchObject({
+    code: 'auth/email-already-in-use',
+  });
+  await expect(signInWithEmail('ana@lumaro.test', 'parola2')).rejects.toMatchObject({
+    code: 'auth/wrong-password',
+  });
+});
