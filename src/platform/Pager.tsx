@@ -19,7 +19,7 @@ export class Pager extends Component<PagerProps> {
 
   private readonly onRest = (offset: number) => {
     this.pageInView = settledPage(offset, this.pageWidth, Children.count(this.props.children));
-    this.props.onSettle(this.pageInView);
+    if (this.pageInView !== this.props.page) this.props.onSettle(this.pageInView);
   };
 
   override render() {
@@ -32,9 +32,7 @@ export class Pager extends Component<PagerProps> {
           bounces={this.props.bounces ?? false}
           onRest={this.onRest}
         >
-          {Children.map(this.props.children, (page) => (
-            <View style={{ width: this.pageWidth }}>{page}</View>
-          ))}
+          {this.props.children}
         </PagingScroll>
       </View>
     );

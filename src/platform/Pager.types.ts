@@ -7,7 +7,7 @@ export interface PagerProps {
   /** The width of a page; the screen's when absent. */
   pageWidth?: number;
   bounces?: boolean;
-  /** A swipe came to rest: the nearest whole page, also when it is the one it started from. */
+  /** A swipe came to rest on another page than `page`. */
   onSettle: (page: number) => void;
   style?: StyleProp<ViewStyle>;
   /** One child a page. */

@@ -1,5 +1,5 @@
-import { Component, createRef } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView } from 'react-native';
+import { Children, Component, createRef } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
 import type { PagingScrollProps } from './PagingScroll.types';
 
 export class PagingScroll extends Component<PagingScrollProps> {
@@ -33,7 +33,9 @@ export class PagingScroll extends Component<PagingScrollProps> {
         onMomentumScrollEnd={this.onMomentumScrollEnd}
         onScrollEndDrag={this.onScrollEndDrag}
       >
-        {this.props.children}
+        {Children.map(this.props.children, (page) => (
+          <View style={{ width: this.props.pageWidth }}>{page}</View>
+        ))}
       </ScrollView>
     );
   }

@@ -6,5 +6,6 @@ export interface PagingScrollProps {
   bounces: boolean;
   /** The scrolling came to rest on a whole page. */
   onRest: (offset: number) => void;
+  /** One child a page. */
   children?: ReactNode;
 }

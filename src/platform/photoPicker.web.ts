@@ -1,0 +1,70 @@
+import { parse } from 'exifr';
+import { type Exif, photoDetails } from './photoDetails';
+import type { PickedPhoto, PickPhotosOptions, TakePhotoOptions } from './photoPicker.types';
+
+const REENCODED = ['image/jpeg', 'image/png', 'image/webp'];
+
+/** Null when the user turned back. */
+export async function pickPhotos(options: PickPhotosOptions): Promise<PickedPhoto[] | null> {
+  const input = photoInput(options.title);
+  input.multiple = options.limit > 1;
+  return choose(input, options.quality);
+}
+
+/** On a phone's browser this opens the camera, elsewhere the files. */
+export async function takePhoto(options: TakePhotoOptions): Promise<PickedPhoto[] | null> {
+  const input = photoInput(options.title);
+  input.capture = options.facing === 'front' ? 'user' : 'environment';
+  return choose(input, options.quality);
+}
+
+export async function requestPhotoPositionPermission(): Promise<void> {}
+
+function photoInput(title: string): HTMLInputElement {
+  const input = document.createElement('input');
+  input.type = 'file';
+  input.accept = 'image/*';
+  input.ariaLabel = title;
+  input.hidden = true;
+  return input;
+}
+
+function choose(input: HTMLInputElement, quality: number): Promise<PickedPhoto[] | null> {
+  return new Promise((resolve, reject) => {
+    input.addEventListener('cancel', () => {
+      input.remove();
+      resolve(null);
+    });
+    input.addEventListener('change', () => {
+      input.remove();
+      const files = [...(input.files ?? [])];
+      Promise.all(files.map((file) => prepare(file, quality))).then(resolve, reject);
+    });
+    document.body.append(input);
+    input.click();
+  });
+}
+
+async function prepare(file: File, quality: number): Promise<PickedPhoto> {
+  const details = photoDetails(await readExif(file));
+  const picture = REENCODED.includes(file.type) ? await encodeAnew(file, quality) : file;
+  return { uri: URL.createObjectURL(picture), mimeType: picture.type, ...details };
+}
+
+/** A file that tells nothing about itself is a photo like any other. */
+async function readExif(file: File): Promise<Exif> {
+  try {
+    const exif = await parse(file, { reviveValues: false, gps: true });
+    return exif ? { ...exif, GPSLatitude: exif.latitude, GPSLongitude: exif.longitude } : {};
+  } catch {
+    return {};
+  }
+}
+
+/** A new file holds the picture and nothing else: no position, no time, no camera. */
+async function encodeAnew(file: File, quality: number): Promise<Blob> {
+  const image = await createImageBitmap(file);
+  const canvas = new OffscreenCanvas(image.width, image.height);
+  canvas.getContext('2d')?.drawImage(image, 0, 0);
+  return canvas.convertToBlob({ type: file.type, quality });
+}
