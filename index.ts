@@ -1,4 +1,11 @@
 import { registerRootComponent } from 'expo';
-import { ApplicationScene } from '@/core/start/ApplicationScene';
+import { RemoteNotificationsManager } from '@/core/managers/RemoteNotificationsManager';
+import { App } from '@/core/start/App';
+import { LocalizationManager } from '@/localization/LocalizationManager';
+import { loadFonts } from '@/platform/fonts';
 
-registerRootComponent(ApplicationScene);
+// A message can start the app in the background, where nothing is ever drawn.
+new RemoteNotificationsManager().registerBackgroundEvent();
+LocalizationManager.instance.setLanguage(LocalizationManager.instance.defaultLanguage);
+void loadFonts();
+registerRootComponent(App);

@@ -1,12 +1,74 @@
 import { Component } from 'react';
-import { Text, View } from 'react-native';
+import { EventManager } from '@/core/EventManager';
+import { generateUuid } from '@/core/helpers/identifiers';
+import { ApplicationInteractor } from './ApplicationInteractor';
+import { ApplicationModels } from './ApplicationModels';
+import { ApplicationPresenter } from './ApplicationPresenter';
+import { NoInternetSplashScene } from './NoInternetSplashScene';
+import { PlaceholderScene } from './PlaceholderScene';
+import { SplashScene } from './SplashScene';
 
-export class ApplicationScene extends Component {
+const { SceneType } = ApplicationModels;
+
+/** The root of everything on screen: shows one of the top-level scenes. */
+export class ApplicationScene
+  extends Component
+  implements ApplicationPresenter.Displayer, NoInternetSplashScene.Delegate
+{
+  private readonly eventManager = EventManager.instance;
+  private readonly interactor = new ApplicationInteractor(new ApplicationPresenter(this));
+  private sceneType = SceneType.splash;
+
+  override componentDidMount() {
+    this.eventManager.observeAuthenticationConnectEvent(this.showMain);
+    this.eventManager.observeOnboardingPermissionsCompleteEvent(this.showMain);
+    this.eventManager.observeLoginEvent(this.showMain);
+    this.eventManager.observeUserSettingsLogoutEvent(this.showAuthentication);
+    this.eventManager.observeUserSettingsRemoveAccountEvent(this.showAuthentication);
+    this.interactor.shouldSelectScene({ type: SceneType.splash });
+    void this.interactor.shouldSetupConfiguration();
+  }
+
+  override componentWillUnmount() {
+    this.interactor.shouldRemoveInternetConnectionState();
+    this.eventManager.removeAuthenticationConnectListener(this.showMain);
+    this.eventManager.removeOnboardingPermissionsCompleteListener(this.showMain);
+    this.eventManager.removeLoginListener(this.showMain);
+    this.eventManager.removeUserSettingsLogoutListener(this.showAuthentication);
+    this.eventManager.removeUserSettingsRemoveAccountListener(this.showAuthentication);
+  }
+
+  private readonly showMain = () => this.interactor.shouldSelectScene({ type: SceneType.main });
+
+  private readonly showAuthentication = () =>
+    this.interactor.shouldSelectScene({ type: SceneType.authentication });
+
+  displaySetupScene({ type }: ApplicationModels.SetupScene.ViewModel) {
+    this.sceneType = type;
+    this.reload();
+  }
+
+  reload() {
+    this.forceUpdate();
+  }
+
+  noInternetSplashSceneOnTapRetry() {
+    this.interactor.shouldFetchInternetConnectionState();
+  }
+
+  onboardingSceneDidFinishOnboarding() {
+    this.showAuthentication();
+  }
+
+  // Splashes and onboarding begin anew at every drawing; a stack stays while its type is shown.
   override render() {
-    return (
-      <View>
-        <Text>Lumaro</Text>
-      </View>
-    );
+    switch (this.sceneType) {
+      case SceneType.splash:
+        return <SplashScene key={generateUuid()} />;
+      case SceneType.noInternetSplash:
+        return <NoInternetSplashScene key={generateUuid()} delegate={this} />;
+      default:
+        return <PlaceholderScene name={SceneType[this.sceneType]} />;
+    }
   }
 }

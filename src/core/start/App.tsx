@@ -1,0 +1,13 @@
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { PhoneFrame } from '@/platform/PhoneFrame';
+import { ApplicationScene } from './ApplicationScene';
+
+export function App() {
+  return (
+    <PhoneFrame>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <ApplicationScene />
+      </SafeAreaProvider>
+    </PhoneFrame>
+  );
+}

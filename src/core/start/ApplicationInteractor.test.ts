@@ -1,0 +1,222 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { EventManager } from '@/core/EventManager';
+import { UserDefaultsManager } from '@/core/managers/UserDefaultsManager';
+import { OperationError } from '@/core/OperationError';
+import { User } from '@/data/models/User';
+import { AuthenticationTask } from '@/data/services/authentication/AuthenticationTask';
+import { UserTask } from '@/data/services/users/UserTask';
+import { ApplicationInteractor } from './ApplicationInteractor';
+import { ApplicationModels } from './ApplicationModels';
+import { ApplicationPresenter } from './ApplicationPresenter';
+
+interface Connection {
+  isConnected: boolean | null;
+  isInternetReachable: boolean | null;
+}
+type OnConnection = (connection: Connection) => void;
+
+const online = { isConnected: true, isInternetReachable: true };
+const unreachable = { isConnected: true, isInternetReachable: null };
+const offline = { isConnected: false, isInternetReachable: false };
+const unknown = { isConnected: null, isInternetReachable: null };
+
+/** The device's network monitor. */
+const mockNetwork: { answerCheck: OnConnection; report: OnConnection } = {
+  answerCheck: () => {},
+  report: () => {},
+};
+jest.mock('@react-native-community/netinfo', () => ({
+  fetch: () => new Promise((resolve) => (mockNetwork.answerCheck = resolve)),
+  addEventListener: (listener: OnConnection) => {
+    mockNetwork.report = listener;
+    return () => {};
+  },
+}));
+
+/** A link as the link service hands it over. */
+let mockOpenLink: (data: Record<string, unknown>) => void;
+jest.mock('@/platform/shareLinks', () => ({
+  observeOpenedLinks: (onOpen: typeof mockOpenLink) => (mockOpenLink = onOpen),
+}));
+jest.mock('@react-native-async-storage/async-storage', () =>
+  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+
+const settle = () => new Promise((resolve) => setTimeout(resolve));
+
+/** Starts the app in memory, up to the check of the connection. */
+async function start() {
+  const scenes: string[] = [];
+  const displaySetupScene = ({ type }: ApplicationModels.SetupScene.ViewModel) =>
+    scenes.push(ApplicationModels.SceneType[type]);
+  const interactor = new ApplicationInteractor(new ApplicationPresenter({ displaySetupScene }));
+  await interactor.shouldSetupConfiguration();
+  return { interactor, scenes };
+}
+
+beforeEach(async () => {
+  jest.restoreAllMocks();
+  jest.spyOn(console, 'log').mockImplementation();
+  await AsyncStorage.clear();
+});
+
+describe('the connection decides what the splash leads to', () => {
+  type Step = ['check' | 'report', Connection];
+  test.each<[string, Step[], string[]]>([
+    ['online', [['check', online]], ['onboarding']],
+    ['offline', [['check', offline]], ['noInternetSplash']],
+    ['unknown', [['check', unknown]], ['noInternetSplash']],
+    ['not reachable yet', [['check', unreachable]], []],
+    [
+      'reachable later',
+      [
+        ['check', unreachable],
+        ['report', unreachable],
+        ['report', online],
+      ],
+      ['onboarding'],
+    ],
+    [
+      'offline for a while',
+      [
+        ['check', offline],
+        ['report', unreachable],
+        ['report', online],
+        ['report', offline],
+      ],
+      ['noInternetSplash', 'onboarding'],
+    ],
+    [
+      'lost while the splash waits',
+      [
+        ['check', unreachable],
+        ['report', offline],
+        ['report', offline],
+      ],
+      ['noInternetSplash'],
+    ],
+    [
+      'reports during the check are dropped',
+      [
+        ['report', offline],
+        ['report', online],
+        ['check', unreachable],
+      ],
+      [],
+    ],
+  ])('%s', async (_, steps, shown) => {
+    const { scenes } = await start();
+    for (const [what, connection] of steps) {
+      if (what === 'check') mockNetwork.answerCheck(connection);
+      else mockNetwork.report(connection);
+      await settle();
+    }
+    expect(scenes).toEqual(shown);
+  });
+
+  test('Retry checks again', async () => {
+    const { interactor, scenes } = await start();
+    mockNetwork.answerCheck(offline);
+    await settle();
+    interactor.shouldFetchInternetConnectionState();
+    mockNetwork.answerCheck(online);
+    await settle();
+    expect(scenes).toEqual(['noInternetSplash', 'onboarding']);
+  });
+});
+
+describe('with the onboarding done, the user decides what is shown', () => {
+  const user = Object.assign(new User(), { uuid: 'u1' });
+
+  async function startOnline() {
+    await new UserDefaultsManager().saveOnboardingCompletion(true);
+    const started = await start();
+    mockNetwork.answerCheck(online);
+    await settle();
+    return started;
+  }
+
+  test.each([
+    [true, 'main'],
+    [false, 'onboardingPermissions'],
+  ])('permission pages done: %s', async (isComplete, scene) => {
+    jest.spyOn(UserTask.prototype, 'fetchUser').mockResolvedValue({ user });
+    await new UserDefaultsManager().saveOnboardingPermissionsCompletion(isComplete);
+    expect((await startOnline()).scenes).toEqual([scene]);
+    expect(User.currentUser).toBe(user);
+  });
+
+  test('nobody is signed in', async () => {
+    jest
+      .spyOn(AuthenticationTask.prototype, 'observeCurrentUser')
+      .mockImplementation(({ failure }) => failure(OperationError.authNoCurrentUser));
+    expect((await startOnline()).scenes).toEqual(['authentication']);
+  });
+
+  test('a user who is gone is signed out, even if that fails', async () => {
+    jest.spyOn(UserTask.prototype, 'fetchUser').mockRejectedValue(OperationError.objectNotFound);
+    const logout = jest.spyOn(AuthenticationTask.prototype, 'logout');
+    logout.mockRejectedValue(OperationError.noDataAvailable);
+    expect((await startOnline()).scenes).toEqual(['authentication']);
+    expect(logout).toHaveBeenCalledTimes(1);
+  });
+
+  test('a backend out of reach is tried again when the connection changes', async () => {
+    const fetchUser = jest.spyOn(UserTask.prototype, 'fetchUser');
+    fetchUser.mockRejectedValueOnce(OperationError.noInternetConnection);
+    fetchUser.mockResolvedValueOnce({ user });
+    const { scenes } = await startOnline();
+    expect(scenes).toEqual(['noInternetSplash']);
+    mockNetwork.report(online);
+    await settle();
+    expect(scenes).toEqual(['noInternetSplash', 'onboardingPermissions']);
+  });
+});
+
+describe('an opened link', () => {
+  const opened = { '+clicked_branch_link': true, referrer_id: 'u1' };
+  const onShare = jest.fn();
+
+  beforeEach(async () => {
+    onShare.mockReset();
+    EventManager.instance.observeClickShareEvent(onShare);
+    await start();
+  });
+  afterEach(() => EventManager.instance.removeClickShareEventListener(onShare));
+
+  test.each([
+    [
+      { entity_id: 'c1', share_type: 'catch_details' },
+      { entityId: 'c1', type: 'catch_details' },
+    ],
+    [{ share_type: 'app_sharing' }, { type: 'app_sharing' }],
+  ])('%j is stored before the screens hear of it', async (data, share) => {
+    const stored = new Promise((resolve) => {
+      onShare.mockImplementation(() => resolve(new UserDefaultsManager().fetchShare()));
+    });
+    mockOpenLink({ ...opened, ...data });
+    expect(await stored).toEqual({ referrerId: 'u1', ...share });
+  });
+
+  test.each([
+    { share_type: 'catch_details' },
+    { entity_id: '', share_type: 'catch_details' },
+    { entity_id: 'c1' },
+    { entity_id: 'c1/comments/m1', share_type: 'catch_details' },
+    { entity_id: 'c1', share_type: 'catch_details', '+clicked_branch_link': false },
+    { entity_id: 'c1', share_type: 'catch_details', '+rn_cached_initial_event': true },
+  ])('%j leads nowhere', async (data) => {
+    mockOpenLink({ ...opened, ...data });
+    await settle();
+    expect(onShare).not.toHaveBeenCalled();
+    expect(await new UserDefaultsManager().fetchShare()).toBeUndefined();
+  });
+});
+
+test('after the end nothing is shown any more', async () => {
+  const { interactor, scenes } = await start();
+  interactor.shouldRemoveInternetConnectionState();
+  mockNetwork.answerCheck(online);
+  await settle();
+  expect(scenes).toEqual([]);
+});
