@@ -1,6 +1,6 @@
 import { mkdirSync, rmSync } from 'node:fs';
 import path from 'node:path';
-import sharp from 'sharp';
+import sharp, { type Sharp } from 'sharp';
 import { appIcons } from './assets/appIcons';
 import { toSvg, type Drawing } from './assets/drawing';
 import { pictureFile } from './assets/pictureFile';
@@ -32,7 +32,7 @@ async function drawAppIcons(): Promise<void> {
   }
 }
 
-function paint(drawing: Drawing, scale: number): sharp.Sharp {
+function paint(drawing: Drawing, scale: number): Sharp {
   return sharp(Buffer.from(toSvg(drawing, scale)));
 }
 

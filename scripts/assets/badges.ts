@@ -3,7 +3,6 @@ import type { Emblem } from './emblems';
 
 /** The metal of a badge, from its light side to its shadow. */
 export interface Metal {
-  id: string;
   light: string;
   base: string;
   dark: string;
@@ -13,7 +12,6 @@ export interface Metal {
 }
 
 export const bronze: Metal = {
-  id: 'bronze',
   light: '#f3d3b5',
   base: '#c8946a',
   dark: '#99683f',
@@ -21,7 +19,6 @@ export const bronze: Metal = {
   notches: 0,
 };
 export const silver: Metal = {
-  id: 'silver',
   light: '#f6f8fc',
   base: '#b6bccd',
   dark: '#868da3',
@@ -29,7 +26,6 @@ export const silver: Metal = {
   notches: 12,
 };
 export const gold: Metal = {
-  id: 'gold',
   light: '#fff2c4',
   base: '#f1c75b',
   dark: '#d49a2a',
@@ -37,7 +33,6 @@ export const gold: Metal = {
   notches: 24,
 };
 export const gray: Metal = {
-  id: 'gray',
   light: '#f3f5f6',
   base: '#dde3e7',
   dark: '#c9d1d7',
@@ -67,8 +62,8 @@ export function notchedDisc(
 }
 
 export function largeBadge(emblem: Emblem, metal: Metal): Drawing {
-  const { id, light, base, dark, deep, notches } = metal;
-  const sign = 'translate(18.400 17.400) scale(.9)';
+  const { light, base, dark, deep, notches } = metal;
+  const sign = 'translate(18.4 17.4) scale(.9)';
   return drawing(
     80,
     80,
@@ -77,17 +72,17 @@ export function largeBadge(emblem: Emblem, metal: Metal): Drawing {
       `<linearGradient id="face" x1=".2" y1="0" x2=".8" y2="1"><stop offset="0" stop-color="${dark}"/><stop offset="1" stop-color="${base}"/></linearGradient>` +
       `<clipPath id="inside"><circle cx="40" cy="40" r="30"/></clipPath></defs>`,
     `<path d="${notchedDisc(40, 39, notches, 2.6)}" fill="url(#rim)"/>`,
-    `<circle cx="40" cy="40" r="31.500" fill="${light}"/>`,
+    `<circle cx="40" cy="40" r="31.5" fill="${light}"/>`,
     `<circle cx="40" cy="40" r="30" fill="url(#face)"/>`,
     `<g clip-path="url(#inside)">`,
-    `<path d="M5 53c9-4.500 18-4.500 27 0s18 4.500 27 0 18-4.500 27 0v30H5z" fill="${deep}" opacity=".28"/>`,
-    `<path d="M-4 61c9-4.500 18-4.500 27 0s18 4.500 27 0 18-4.500 27 0v30H-4z" fill="${deep}" opacity=".28"/>`,
+    `<path d="M5 53c9-4.5 18-4.5 27 0s18 4.5 27 0 18-4.5 27 0v30H5z" fill="${deep}" opacity=".28"/>`,
+    `<path d="M-4 61c9-4.5 18-4.5 27 0s18 4.5 27 0 18-4.5 27 0v30H-4z" fill="${deep}" opacity=".28"/>`,
     `</g>`,
-    `<g transform="translate(0 1.600)" opacity=".45"><g transform="${sign}">${emblem({ shape: deep, detail: deep })}</g></g>`,
+    `<g transform="translate(0 1.6)" opacity=".45"><g transform="${sign}">${emblem({ shape: deep, detail: deep })}</g></g>`,
     `<g transform="${sign}">${emblem({ shape: '#ffffff', detail: dark })}</g>`,
-    id === 'gray'
+    metal === gray
       ? ''
-      : `<path d="M13.500 32a28 28 0 0 1 15-17.500" stroke="#ffffff" stroke-opacity=".55" stroke-width="2" stroke-linecap="round" fill="none"/>`,
+      : `<path d="M13.5 32a28 28 0 0 1 15-17.5" stroke="#ffffff" stroke-opacity=".55" stroke-width="2" stroke-linecap="round" fill="none"/>`,
   );
 }
 
@@ -97,8 +92,8 @@ export function smallBadge(emblem: Emblem, { base, dark }: Metal): Drawing {
     24,
     `<defs><linearGradient id="face" x1=".2" y1="0" x2=".8" y2="1"><stop offset="0" stop-color="${base}"/><stop offset="1" stop-color="${dark}"/></linearGradient></defs>`,
     `<circle cx="12" cy="12" r="12" fill="#ffffff"/>`,
-    `<circle cx="12" cy="12" r="10.800" fill="url(#face)"/>`,
-    `<g transform="translate(4.800 4.800) scale(.3)">${emblem({ shape: '#ffffff', detail: dark })}</g>`,
+    `<circle cx="12" cy="12" r="10.8" fill="url(#face)"/>`,
+    `<g transform="translate(4.8 4.8) scale(.3)">${emblem({ shape: '#ffffff', detail: dark })}</g>`,
   );
 }
 
@@ -107,7 +102,7 @@ export function rewardBadge(emblem: Emblem, enabled = true): Drawing {
   const [top, bottom, wave, deep] = enabled
     ? ['#5ea8e2', '#144a75', '#061c33', '#0a3154']
     : ['#dde3e7', '#b4bec6', '#8d98a1', '#a8b1b9'];
-  const sign = 'translate(26.400 23.400) scale(1.150)';
+  const sign = 'translate(26.4 23.4) scale(1.15)';
   return drawing(
     108,
     108,
@@ -117,12 +112,12 @@ export function rewardBadge(emblem: Emblem, enabled = true): Drawing {
     `<circle cx="54" cy="54" r="46" fill="url(#water)"/>`,
     `<g clip-path="url(#inside)">`,
     `<circle cx="54" cy="38" r="40" fill="#ffffff" opacity=".07"/><circle cx="54" cy="38" r="28" fill="#ffffff" opacity=".08"/>`,
-    `<path d="M0 72c9-4.500 18-4.500 27 0s18 4.500 27 0 18-4.500 27 0 18 4.500 27 0v40H0z" fill="${wave}" opacity=".25"/>`,
-    `<path d="M-12 82c9-4.500 18-4.500 27 0s18 4.500 27 0 18-4.500 27 0 18 4.500 27 0 18-4.500 27 0v40H-12z" fill="${wave}" opacity=".25"/>`,
+    `<path d="M0 72c9-4.5 18-4.5 27 0s18 4.5 27 0 18-4.5 27 0 18 4.5 27 0v40H0z" fill="${wave}" opacity=".25"/>`,
+    `<path d="M-12 82c9-4.5 18-4.5 27 0s18 4.5 27 0 18-4.5 27 0 18 4.5 27 0 18-4.5 27 0v40H-12z" fill="${wave}" opacity=".25"/>`,
     `</g>`,
     `<g transform="translate(0 2)" opacity=".4"><g transform="${sign}">${emblem({ shape: deep, detail: deep })}</g></g>`,
     `<g transform="${sign}">${emblem({ shape: '#ffffff', detail: enabled ? '#2f78b0' : '#c1cbd2' })}</g>`,
-    `<circle cx="88" cy="86" r="14.500" fill="#ffffff"/><circle cx="88" cy="86" r="12" fill="${enabled ? '#ee4c4c' : '#a8b1b9'}"/>`,
+    `<circle cx="88" cy="86" r="14.5" fill="#ffffff"/><circle cx="88" cy="86" r="12" fill="${enabled ? '#ee4c4c' : '#a8b1b9'}"/>`,
     `<path d="M82 86h12M88 80v12" stroke="#ffffff" stroke-width="3" stroke-linecap="round"/>`,
   );
 }

@@ -28,15 +28,15 @@ export function mark({ float, stick, ripples, shine }: LogoColors): string {
   const ripple = (path: string, color: string) =>
     `<path d="${path}" fill="none" stroke="${color}" stroke-width="5" stroke-linecap="round"/>`;
   return [
-    `<clipPath id="above"><path d="M5-10V34.800c9-4.500 18-4.500 27 0s18 4.500 27 0V-10z"/></clipPath>`,
-    `<rect x="29.600" y="2.500" width="4.800" height="${shine ? 16 : 12}" rx="2.400" fill="${stick}"/>`,
-    `<circle cx="32" cy="34.500" r="21" fill="${float}" clip-path="url(#above)"/>`,
+    `<clipPath id="above"><path d="M5-10V34.8c9-4.5 18-4.5 27 0s18 4.5 27 0V-10z"/></clipPath>`,
+    `<rect x="29.6" y="2.5" width="4.8" height="${shine ? 16 : 12}" rx="2.4" fill="${stick}"/>`,
+    `<circle cx="32" cy="34.5" r="21" fill="${float}" clip-path="url(#above)"/>`,
     shine
-      ? `<path d="M18 29.500a15 15 0 0 1 8-9" fill="none" stroke="${shine}" stroke-opacity=".7" stroke-width="3.200" stroke-linecap="round"/>`
+      ? `<path d="M18 29.5a15 15 0 0 1 8-9" fill="none" stroke="${shine}" stroke-opacity=".7" stroke-width="3.2" stroke-linecap="round"/>`
       : '',
-    ripple('M5 42.500c9-4.500 18-4.500 27 0s18 4.500 27 0', ripples[0]),
-    ripple('M14 51.500c6-3 12-3 18 0s12 3 18 0', ripples[1]),
-    ripple('M23 60c3-1.500 6-1.500 9 0s6 1.500 9 0', ripples[2]),
+    ripple('M5 42.5c9-4.5 18-4.5 27 0s18 4.5 27 0', ripples[0]),
+    ripple('M14 51.5c6-3 12-3 18 0s12 3 18 0', ripples[1]),
+    ripple('M23 60c3-1.5 6-1.5 9 0s6 1.5 9 0', ripples[2]),
   ].join('');
 }
 
@@ -48,7 +48,7 @@ export function logo(markColors: LogoColors, textColor: string): Drawing {
   return drawing(
     212,
     62,
-    `<g transform="translate(-2 -1.500)">${mark(markColors)}</g>`,
-    `<path transform="translate(66 13.600) scale(.415)" d="${WORDMARK}" fill="${textColor}"/>`,
+    `<g transform="translate(-2 -1.5)">${mark(markColors)}</g>`,
+    `<path transform="translate(66 13.6) scale(.415)" d="${WORDMARK}" fill="${textColor}"/>`,
   );
 }

@@ -125,7 +125,7 @@ export const pictures: Record<string, Drawing> = {
   warningIcon: warning,
 
   smallTrophyIcon: icon('trophy-filled', 16, white),
-  mediumTrophyIcon: icon('trophy-filled', 18, quiet),
+  mediumTrophyIcon: icon('trophy-filled', 20, quiet),
   bigTrophyIcon: icon('trophy-filled', 48, { color: STAR }),
   smallCalendarIcon: icon('calendar-filled', 16, white),
   lockIcon: icon('lock-filled', 16, white),
@@ -134,11 +134,11 @@ export const pictures: Record<string, Drawing> = {
   locationPinIcon: pin(48, SELECTED, dotSign),
   whiteLocationPinIcon: icon('map-pin', 32, white),
   targetIcon: target,
-  fishingWaterPinIcon: pin(40, WATER, wavesSign),
+  fishingWaterPinIcon: pin(42, WATER, wavesSign),
   selectedFishingWaterPinIcon: pin(48, SELECTED, wavesSign),
-  catchPinIcon: pin(40, CATCH, signOf(fishEmblem, CATCH)),
+  catchPinIcon: pin(42, CATCH, signOf(fishEmblem, CATCH)),
   selectedCatchPinIcon: pin(48, SELECTED, signOf(fishEmblem, SELECTED)),
-  fishingSpotPinIcon: pin(40, SPOT, signOf(hookEmblem, SPOT)),
+  fishingSpotPinIcon: pin(42, SPOT, signOf(hookEmblem, SPOT)),
   selectedFishingSpotPinIcon: pin(48, SELECTED, signOf(hookEmblem, SELECTED)),
 
   avatarPlaceholderIcon: avatarPlaceholder,

@@ -76,5 +76,5 @@ export const carp = [
   shape('M146 70 C138 73 131 83 130 95 C141 93 151 85 154 75 Z', FIN),
   line('M190 60 C186 63 182 64 178 63', OUTLINE, 2),
   line('M183 67 C184 72 187 75 191 76 M177 70 C177 75 179 79 182 82', '#b8782a', 2),
-  `<g transform="translate(${bent('171 49')})"><circle r="5.200" fill="#ffe9b8"/><circle cx=".5" r="3.700" fill="#1d1206"/><circle cx="1.800" cy="-1.400" r="1.200" fill="#ffffff"/></g>`,
+  `<g transform="translate(${bent('171 49')})"><circle r="5.2" fill="#ffe9b8"/><circle cx=".5" r="3.7" fill="#1d1206"/><circle cx="1.8" cy="-1.4" r="1.2" fill="#ffffff"/></g>`,
 ].join('');

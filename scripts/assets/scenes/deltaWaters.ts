@@ -15,9 +15,9 @@ function standing(x: number, y: number, height: number, color: string, sign: str
 
 const tree = (x: number, y: number, size: number) =>
   `<g transform="translate(${x} ${y}) scale(${size})">` +
-  `<path d="M-1.500 0L-1 -14h2L1.500 0z" fill="#4a3a2a"/>` +
+  `<path d="M-1.5 0L-1 -14h2L1.5 0z" fill="#4a3a2a"/>` +
   `<path d="M0 -40c8 0 12 6 11 12 6 2 6 12-1 14-4 3-16 3-20 0-7-2-7-12-1-14-1-6 3-12 11-12z" fill="#3f8a66"/>` +
-  `<path d="M0 -40c8 0 12 6 11 12 6 2 6 12-1 14-2 1.500-6 2.200-10 2.200 5-4 8-9 6-14 1-6-2-11-6-14.200z" fill="#2a6a55"/>` +
+  `<path d="M0 -40c8 0 12 6 11 12 6 2 6 12-1 14-2 1.5-6 2.2-10 2.2 5-4 8-9 6-14 1-6-2-11-6-14.2z" fill="#2a6a55"/>` +
   `</g>`;
 
 /** A pelican at rest on the water, 70 wide. */
@@ -27,25 +27,25 @@ const pelican = (x: number, y: number, size: number) =>
   `<path d="M-34 -8C-30 -22 -12 -26 4 -22 8 -30 6 -38 10 -44c3-5 11-5 13 0 2 4-1 7-3 10-4 6 0 14 0 20C20 -4 12 2 -4 2-18 2-28 -1-34 -8z" fill="#ffffff"/>` +
   `<path d="M-37 -10C-26 -20 -8 -21 6 -15 2 -6 -10 -3 -20 -4-27 -5-33 -7-37 -10z" fill="#d5e4f0"/>` +
   `<path d="M-39 -11c6-3 12-4 17-4-3 5-8 7-17 4z" fill="#3d4c5c"/>` +
-  `<path d="M22 -44c8 3 18 9 27 17-2 2-4 2-6 1-8 2-16-1-20-9z" fill="#f7b733"/><path d="M22 -44c8 3 18 9 27 17" stroke="#c77a1c" stroke-width="1.500" fill="none"/>` +
-  `<circle cx="17" cy="-42.500" r="1.600" fill="#1d2b3a"/>` +
+  `<path d="M22 -44c8 3 18 9 27 17-2 2-4 2-6 1-8 2-16-1-20-9z" fill="#f7b733"/><path d="M22 -44c8 3 18 9 27 17" stroke="#c77a1c" stroke-width="1.5" fill="none"/>` +
+  `<circle cx="17" cy="-42.5" r="1.6" fill="#1d2b3a"/>` +
   `</g>`;
 
 /** A flat Delta boat with someone who fishes from it. */
 const boat = (x: number, y: number, size: number) =>
   `<g transform="translate(${x} ${y}) scale(${size})">` +
   `<ellipse cx="0" cy="3" rx="40" ry="4" fill="#0f3d67" opacity=".3"/>` +
-  `<path d="M10 -14L38 -40" stroke="#3b2a1e" stroke-width="1.500" stroke-linecap="round"/><path d="M38 -40q6 20 4 42" stroke="#ffffff" stroke-width=".8" fill="none"/>` +
+  `<path d="M10 -14L38 -40" stroke="#3b2a1e" stroke-width="1.5" stroke-linecap="round"/><path d="M38 -40q6 20 4 42" stroke="#ffffff" stroke-width=".8" fill="none"/>` +
   `<path d="M-8 -4c-1-12 2-18 8-18s9 6 8 18z" fill="#e8504a"/><path d="M3 -17c5 0 8 2 10 5l-3 3c-3-1-6-3-8-4z" fill="#b93333"/>` +
-  `<circle cx="0" cy="-27" r="5" fill="#eeb48a"/><path d="M-8 -28c3-1 2-7 8-7s5 6 8 7c-4 1.600-12 1.600-16 0z" fill="#f3dcae"/>` +
+  `<circle cx="0" cy="-27" r="5" fill="#eeb48a"/><path d="M-8 -28c3-1 2-7 8-7s5 6 8 7c-4 1.6-12 1.6-16 0z" fill="#f3dcae"/>` +
   `<path d="M-40 -10c8 5 20 6 40 6s32-1 40-6c-3 9-9 14-18 14h-44c-9 0-15-5-18-14z" fill="#3b2a1e"/>` +
   `<path d="M-38 -7c10 4 22 5 38 5s28-1 38-5" stroke="#8a5a34" stroke-width="2" fill="none"/>` +
   `</g>`;
 
 const lily = (x: number, y: number, size: number, flower = false) =>
-  `<g transform="translate(${x} ${y}) scale(${size})"><path d="M0 0L12 -2.500A14 5 0 1 0 12 2.500z" fill="#4fa077"/>` +
+  `<g transform="translate(${x} ${y}) scale(${size})"><path d="M0 0L12 -2.5A14 5 0 1 0 12 2.5z" fill="#4fa077"/>` +
   (flower
-    ? `<path d="M-6 -2c0-4 2-6 3-7 2 1 3 3 3 5 1-3 3-5 5-5 0 4-1 7-4 8-3 1-5 0-7-1z" fill="#ffffff"/><circle cx="-1" cy="-2.500" r="1.600" fill="#f7b733"/>`
+    ? `<path d="M-6 -2c0-4 2-6 3-7 2 1 3 3 3 5 1-3 3-5 5-5 0 4-1 7-4 8-3 1-5 0-7-1z" fill="#ffffff"/><circle cx="-1" cy="-2.5" r="1.6" fill="#f7b733"/>`
     : '') +
   `</g>`;
 

@@ -1,6 +1,6 @@
 import { drawing, type Drawing } from '../drawing';
 
-export const SIZE = 375;
+const SIZE = 375;
 const MIDDLE = SIZE / 2;
 const RADIUS = 166;
 

@@ -8,7 +8,7 @@ const bucket = [
   `<g transform="translate(154 296)">`,
   `<path d="M0 -4C-7 -9 -10 -17 -16 -20 -6 -22 0 -19 3 -14 8 -19 14 -21 20 -18 13 -15 10 -9 7 -3z" fill="#f08a58"/>`,
   `<path d="M-11 -4h26l-3 22H-8z" fill="#c1cbd2"/><path d="M6 -4h9l-3 22H5z" fill="#98a5ae"/>`,
-  `<ellipse cx="2" cy="-4" rx="13" ry="3" fill="#727d86"/><path d="M-11 -4a13 3 0 0 0 26 0" fill="none" stroke="#eaecee" stroke-width="1.600"/>`,
+  `<ellipse cx="2" cy="-4" rx="13" ry="3" fill="#727d86"/><path d="M-11 -4a13 3 0 0 0 26 0" fill="none" stroke="#eaecee" stroke-width="1.6"/>`,
   `</g>`,
 ].join('');
 
@@ -45,7 +45,7 @@ export const friendsOnTheShore = framed(
     bulrushes(44, 318, [92, 116, 84], 8),
     bulrushes(312, 318, [80, 104, 70], 8),
     `<path d="M0 316c50-20 110-26 190-24s140 8 185 22v70H0z" fill="url(#bank)"/>`,
-    `<path d="M0 316c50-20 110-26 190-24s140 8 185 22" stroke="#a5d39a" stroke-width="2.500" fill="none" opacity=".7"/>`,
+    `<path d="M0 316c50-20 110-26 190-24s140 8 185 22" stroke="#a5d39a" stroke-width="2.5" fill="none" opacity=".7"/>`,
   ].join(''),
   [
     friend({

@@ -2,8 +2,7 @@ import { carp, carpDefinitions } from './carp';
 import { framed } from './frame';
 import { glow, morning, sunRoad, swell, verticalGradient } from './light';
 
-const STAR =
-  'M0-9.500l2.900 5.900 6.500.95-4.700 4.600 1.100 6.450L0 5.350l-5.800 3.050 1.100-6.450-4.700-4.600 6.500-.95z';
+const STAR = 'M0-9.5l2.9 5.9 6.500.95-4.7 4.6 1.1 6.45L0 5.35l-5.8 3.05 1.1-6.45-4.7-4.6 6.5-.95z';
 
 /** Five stars in an arc over the window. */
 const stars = [-2, -1, 0, 1, 2]
@@ -19,12 +18,12 @@ const stars = [-2, -1, 0, 1, 2]
   .join('');
 
 const drop = (x: number, y: number, size: number, turn: number) =>
-  `<path transform="translate(${x} ${y}) rotate(${turn}) scale(${size})" d="M0-7C2.500-2.500 4 0 4 2.500a4 4 0 0 1-8 0C-4 0-2.500-2.500 0-7z" fill="#ffffff"/>`;
+  `<path transform="translate(${x} ${y}) rotate(${turn}) scale(${size})" d="M0-7C2.5-2.5 4 0 4 2.5a4 4 0 0 1-8 0C-4 0-2.5-2.5 0-7z" fill="#ffffff"/>`;
 
 /** Where the fish came out of the water. */
 const splash = [
   `<g transform="translate(26 4)">`,
-  `<ellipse cx="112" cy="292" rx="74" ry="13" fill="none" stroke="#ffffff" stroke-width="2.500" opacity=".45"/>`,
+  `<ellipse cx="112" cy="292" rx="74" ry="13" fill="none" stroke="#ffffff" stroke-width="2.5" opacity=".45"/>`,
   `<ellipse cx="112" cy="290" rx="48" ry="9" fill="#d9eefc" opacity=".75"/>`,
   `<path d="M66 290c-6-16-12-24-22-31 14 2 23 8 30 17-1-16-5-28-12-40 14 10 21 22 25 36 2-14 7-26 15-35 0 12 1 22 4 32 5-14 14-25 28-33-7 13-10 24-10 36 8-9 18-15 33-16-12 7-19 17-24 34-8 9-60 9-67 0z" fill="#ffffff"/>`,
   `<path d="M76 290c-3-11-7-18-13-24 9 3 15 9 19 16 1-9 4-17 8-23 2 8 4 15 8 21 4-9 10-16 17-21-4 9-5 16-5 23 5-5 11-9 19-11-7 6-11 12-13 20-8 5-34 5-40-1z" fill="#bfe0f7"/>`,
@@ -63,5 +62,5 @@ export const leapingCarp = framed(
     swell(304, 8, 110, -30, '#2f78b0', 0.6),
     swell(326, 9, 130, 20, morning.waterNear, 0.75),
   ].join(''),
-  [stars, splash, `<g transform="translate(72 188) rotate(-36) scale(1.240)">${carp}</g>`].join(''),
+  [stars, splash, `<g transform="translate(72 188) rotate(-36) scale(1.24)">${carp}</g>`].join(''),
 );

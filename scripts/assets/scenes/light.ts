@@ -15,14 +15,9 @@ export const morning = {
   glint: '#fff3e2',
 } as const;
 
-export type Stop = [offset: number, color: string, opacity?: number];
-
-export function verticalGradient(id: string, stops: Stop[]): string {
+export function verticalGradient(id: string, stops: [offset: number, color: string][]): string {
   const points = stops
-    .map(
-      ([offset, color, opacity = 1]) =>
-        `<stop offset="${offset}" stop-color="${color}" stop-opacity="${opacity}"/>`,
-    )
+    .map(([offset, color]) => `<stop offset="${offset}" stop-color="${color}"/>`)
     .join('');
   return `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1">${points}</linearGradient>`;
 }
@@ -64,7 +59,7 @@ export function sunRoad(x: number, y: number, widths: number[], color: string, s
   return widths
     .map((width, row) => {
       const shift = (row % 2 === 0 ? 1 : -1) * (row + 1);
-      return `<rect x="${x - width / 2 + shift}" y="${y + row * step}" width="${width}" height="3.200" rx="1.600" fill="${color}" opacity="${0.9 - row * 0.07}"/>`;
+      return `<rect x="${x - width / 2 + shift}" y="${y + row * step}" width="${width}" height="3.2" rx="1.6" fill="${color}" opacity="${0.9 - row * 0.07}"/>`;
     })
     .join('');
 }

@@ -22,7 +22,7 @@ function card(x: number, y: number, width: number, photo = ''): string {
     `<rect x="${x + 2}" y="${y + 6}" width="${width - 4}" height="54" rx="15" fill="#061c33" opacity=".16"/>`,
     `<rect x="${x}" y="${y}" width="${width}" height="54" rx="15" fill="#ffffff"/>`,
     `<rect x="${x + 11}" y="${y + 11}" width="32" height="32" rx="9" fill="url(#sign)"/>`,
-    `<g transform="translate(${x + 14.5} ${y + 13.5}) scale(.390)">${sign}</g>`,
+    `<g transform="translate(${x + 14.5} ${y + 13.5}) scale(.39)">${sign}</g>`,
     bar(x + 53, y + 16, textWidth, 7, colors.primaryDark),
     bar(x + 53, y + 31, textWidth + 10, 6, colors.gray),
     photo,
@@ -31,7 +31,7 @@ function card(x: number, y: number, width: number, photo = ''): string {
 
 const photo = (x: number, y: number) =>
   `<rect x="${x}" y="${y}" width="38" height="38" rx="9" fill="url(#photo)"/>` +
-  `<g transform="translate(${x + 4} ${y + 4}) scale(.620)">${fishEmblem({ shape: '#ffffff', detail: '#2f78b0' })}</g>`;
+  `<g transform="translate(${x + 4} ${y + 4}) scale(.62)">${fishEmblem({ shape: '#ffffff', detail: '#2f78b0' })}</g>`;
 
 const bell = [
   `<g transform="translate(278 88)">`,
@@ -61,6 +61,6 @@ export const newsOfACatch = phoneInTheWater({
   screen:
     `<rect x="${SCREEN.x}" y="${SCREEN.y}" width="${SCREEN.width}" height="${SCREEN.height}" fill="url(#dawn)"/>` +
     glow(187.5, 276, [92, 68, 46], morning.warm, 0.16) +
-    `<circle cx="187.500" cy="276" r="27" fill="${morning.sun}"/>`,
+    `<circle cx="187.5" cy="276" r="27" fill="${morning.sun}"/>`,
   front: card(58, 122, 259, photo(268, 130)) + card(76, 184, 223) + bell,
 });

@@ -60,13 +60,13 @@ function phone(screen: string): string {
     `<g clip-path="url(#screen)">${screen}`,
     // Light on the glass.
     `<path d="M${x + width - 52} ${y - 5}h34L${x + 8} ${y + height}H${x - 30}z" fill="#ffffff" opacity=".08"/></g>`,
-    `<rect x="${MIDDLE - 18}" y="${y + 6}" width="36" height="9" rx="4.500" fill="#061c33"/>`,
+    `<rect x="${MIDDLE - 18}" y="${y + 6}" width="36" height="9" rx="4.5" fill="#061c33"/>`,
   ].join('');
 }
 
 /** The half of the rings behind the phone, or the one before it. */
 function rings(half: 'behind' | 'before'): string {
   const ring = (rx: number, ry: number, opacity: number) =>
-    `<path d="M${MIDDLE - rx} 299a${rx} ${ry} 0 0 ${half === 'before' ? 0 : 1} ${2 * rx} 0" fill="none" stroke="#ffffff" stroke-width="2.500" opacity="${opacity}"/>`;
+    `<path d="M${MIDDLE - rx} 299a${rx} ${ry} 0 0 ${half === 'before' ? 0 : 1} ${2 * rx} 0" fill="none" stroke="#ffffff" stroke-width="2.5" opacity="${opacity}"/>`;
   return ring(98, 12, 0.6) + ring(134, 20, 0.35);
 }

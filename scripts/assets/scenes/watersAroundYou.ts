@@ -17,9 +17,9 @@ const map = [
   `<g fill="none" stroke="${LAKE}"><path d="M70 -6C62 24 86 40 74 76" stroke-width="8"/><path d="M82 132C98 160 74 200 94 270" stroke-width="8"/></g>`,
   `<path d="M30 104c-2-24 28-38 52-32 26 6 40 22 32 42-6 18-26 24-44 20-20-4-39-10-40-30z" fill="${LAKE}" stroke="#6fb1e0" stroke-width="2"/>`,
   `<path d="M104 204c4-8 22-10 28-2 5 8-4 16-14 16s-18-6-14-14z" fill="${LAKE}" stroke="#6fb1e0" stroke-width="2"/>`,
-  `<path d="M34 196C24 166 40 146 62 118" stroke="${colors.primary}" stroke-width="3.500" stroke-dasharray=".1 8" stroke-linecap="round" fill="none"/>`,
+  `<path d="M34 196C24 166 40 146 62 118" stroke="${colors.primary}" stroke-width="3.5" stroke-dasharray=".1 8" stroke-linecap="round" fill="none"/>`,
   `<g fill="${colors.primaryLight}" opacity=".28"><circle cx="35" cy="200" r="25"/><circle cx="35" cy="200" r="15"/></g>`,
-  `<circle cx="35" cy="200" r="9.500" fill="#ffffff"/><circle cx="35" cy="200" r="6.500" fill="#2f78b0"/>`,
+  `<circle cx="35" cy="200" r="9.5" fill="#ffffff"/><circle cx="35" cy="200" r="6.5" fill="#2f78b0"/>`,
   `</g>`,
 ].join('');
 
