@@ -28,18 +28,23 @@ export async function openStorage(
   }
   mkdirSync(folder, { recursive: true });
   const unlock = await lockFolder(folder);
-  const blobs = new DiskBlobs(folder);
-  if (snapshot && isNewFolder(folder)) copyBlobs(snapshot, blobs);
-  const database = new Database(folder, snapshot?.rows);
-  blobs.keepOnly(new Set([...database.tables.files.values()].map(({ hash }) => hash)));
-  return {
-    database,
-    blobs,
-    close() {
-      database.close();
-      unlock();
-    },
-  };
+  try {
+    const blobs = new DiskBlobs(folder);
+    if (snapshot && isNewFolder(folder)) copyBlobs(snapshot, blobs);
+    const database = new Database(folder, snapshot?.rows);
+    blobs.keepOnly(new Set([...database.tables.files.values()].map(({ hash }) => hash)));
+    return {
+      database,
+      blobs,
+      close() {
+        database.close();
+        unlock();
+      },
+    };
+  } catch (error) {
+    unlock();
+    throw error;
+  }
 }
 
 export function isNewFolder(folder: string): boolean {

@@ -41,8 +41,13 @@ export class ChannelRoute implements Route {
 
   private start(kind: string, form: URLSearchParams): Channel {
     const channel = new Channel(() => this.channels.delete(channel.id));
-    channel.conversation = this.open(kind, channel, authorizationIn(form));
     this.channels.set(channel.id, channel);
+    try {
+      channel.conversation = this.open(kind, channel, authorizationIn(form));
+    } catch (error) {
+      // Told through the channel itself, the client gets a new token and tries again.
+      channel.send(RequestError.from(error));
+    }
     return channel;
   }
 }

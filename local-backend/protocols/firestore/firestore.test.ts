@@ -23,6 +23,7 @@ import {
   where,
 } from 'firebase/firestore';
 import { type Client, connectClient } from '../../../tests/support/connectClient';
+import { freeBackend } from '../../../tests/support/freeBackend';
 import { type Server, startServer } from '../../server';
 
 let server: Server;
@@ -32,15 +33,13 @@ let ion: Client;
 beforeAll(async () => {
   server = await startServer({
     backend: {
+      ...freeBackend,
       access: {
+        ...freeBackend.access,
         mayRead: (_caller, path) => !path.startsWith('secrets/'),
         mayQuery: (_caller, path) => path !== 'secrets',
         mayWrite: (_caller, path, before) => !path.startsWith('secrets/') && !before?.isLocked,
-        mayUpload: () => false,
       },
-      callables: {},
-      onChange: async () => {},
-      onUpload: async () => {},
     },
   });
   ana = connectClient(server);

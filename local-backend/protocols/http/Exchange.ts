@@ -14,7 +14,7 @@ export class Exchange {
     readonly response: ServerResponse,
   ) {
     this.url = new URL(request.url ?? '/', `http://${request.headers.host ?? 'localhost'}`);
-    this.path = decodeURIComponent(this.url.pathname);
+    this.path = decodePath(this.url.pathname);
   }
 
   get method(): string {
@@ -71,6 +71,14 @@ export class Exchange {
 
   redirect(address: string): void {
     this.send(303, '', { Location: address });
+  }
+}
+
+function decodePath(path: string): string {
+  try {
+    return decodeURIComponent(path);
+  } catch {
+    throw new RequestError('INVALID_ARGUMENT', `The path ${path} has a wrong percent code`);
   }
 }
 

@@ -1,0 +1,65 @@
+import { deleteApp } from 'firebase/app';
+import { ref, uploadBytes, uploadBytesResumable } from 'firebase/storage';
+import { type Client, connectClient } from '../../../tests/support/connectClient';
+import { freeBackend } from '../../../tests/support/freeBackend';
+import { type Server, startServer } from '../../server';
+
+let server: Server;
+let client: Client;
+const uploaded: string[] = [];
+
+beforeAll(async () => {
+  server = await startServer({
+    backend: {
+      ...freeBackend,
+      access: {
+        ...freeBackend.access,
+        mayUpload: (_caller, _path, contentType) => contentType.startsWith('image/'),
+      },
+      onUpload: async (path) => void uploaded.push(path),
+    },
+  });
+  client = connectClient(server);
+});
+
+afterAll(async () => {
+  await deleteApp(client.app);
+  await server.stop();
+});
+
+const photo = { contentType: 'image/jpeg' };
+
+function shown(path: string) {
+  return fetch(`${server.url}/files/lumaro-local.appspot.com/${path}`);
+}
+
+test('an uploaded photo is shown at its address', async () => {
+  const bytes = Buffer.from('\r\n--any\r\nphoto\r\n');
+  await uploadBytes(ref(client.storage, 'users/ana pop.jpg'), bytes, photo);
+  const answer = await shown('users/ana%20pop.jpg');
+  expect(answer.headers.get('content-type')).toBe('image/jpeg');
+  expect(Buffer.from(await answer.arrayBuffer())).toEqual(bytes);
+  await server.settle();
+  expect(uploaded).toEqual(['users/ana pop.jpg']);
+  expect((await shown('users/nobody.jpg')).status).toBe(404);
+});
+
+test('a large one arrives in pieces', async () => {
+  const bytes = Buffer.alloc(1_500_000, 'fish');
+  const steps: number[] = [];
+  const task = uploadBytesResumable(ref(client.storage, 'large.jpg'), bytes, photo);
+  task.on('state_changed', ({ bytesTransferred }) => steps.push(bytesTransferred));
+  expect((await task).state).toBe('success');
+  expect(steps.length).toBeGreaterThan(3);
+  expect(server.services.files.read('large.jpg')?.equals(bytes)).toBe(true);
+});
+
+test('what the rules refuse is not kept', async () => {
+  const page = { contentType: 'text/html' };
+  const refusal = expect.objectContaining({ code: 'storage/unauthorized' });
+  const small = uploadBytes(ref(client.storage, 'page.html'), Buffer.from('<p>'), page);
+  await expect(small).rejects.toEqual(refusal);
+  const large = uploadBytesResumable(ref(client.storage, 'page.html'), Buffer.from('<p>'), page);
+  await expect(large).rejects.toEqual(refusal);
+  expect(server.services.files.read('page.html')).toBeNull();
+});

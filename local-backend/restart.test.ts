@@ -1,0 +1,97 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { appendFileSync, mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import { deleteApp } from 'firebase/app';
+import { createUserWithEmailAndPassword, signInWithEmailAndPassword } from 'firebase/auth';
+import { doc, setDoc } from 'firebase/firestore';
+import { ref, uploadBytes } from 'firebase/storage';
+import { connectClient } from '../tests/support/connectClient';
+import { freeBackend } from '../tests/support/freeBackend';
+import type { Backend } from './backend';
+import { type Server, startServer } from './server';
+
+const folder = mkdtempSync(path.join(tmpdir(), 'lumaro-restart-'));
+const journal = path.join(folder, 'journal.jsonl');
+let child: ChildProcess;
+
+afterAll(() => {
+  child.kill('SIGKILL');
+  rmSync(folder, { recursive: true });
+});
+
+/** A backend in a process of its own, to be killed. It never gets to react to anything. */
+async function startProcess(): Promise<{ port: number; url: string }> {
+  const script = `
+    const { startServer } = require('./local-backend/server.ts');
+    const yes = () => true;
+    const backend = {
+      access: { mayRead: yes, mayQuery: yes, mayWrite: yes, mayUpload: yes },
+      callables: {},
+      onChange: () => new Promise(() => {}),
+      onUpload: async () => {},
+    };
+    const folder = ${JSON.stringify(folder)};
+    startServer({ folder, backend }).then(({ port }) => process.send(port));
+  `;
+  child = spawn(process.execPath, ['--import', 'tsx', '--input-type=commonjs', '-e', script], {
+    stdio: ['ignore', 'inherit', 'inherit', 'ipc'],
+  });
+  const [port] = await once(child, 'message');
+  return { port, url: `http://localhost:${port}` };
+}
+
+async function inOwnProcess<T>(use: (server: Server) => Promise<T>, backend?: Backend): Promise<T> {
+  const server = await startServer({ folder, backend });
+  return use(server).finally(() => server.stop());
+}
+
+test('everything that was answered outlives a killed backend', async () => {
+  const client = connectClient(await startProcess());
+  const { user } = await createUserWithEmailAndPassword(client.auth, 'ana@pop.ro', 'parola1');
+  await uploadBytes(ref(client.storage, 'users/ana.jpg'), Buffer.from('photo'));
+  await Promise.all(
+    Array.from({ length: 50 }, (_, i) => setDoc(doc(client.firestore, `catches/c${i}`), { i })),
+  );
+  child.kill('SIGKILL');
+  await once(child, 'exit');
+  await deleteApp(client.app);
+
+  const reactedTo: string[] = [];
+  const backend: Backend = {
+    ...freeBackend,
+    onChange: async ({ path }) => void reactedTo.push(path),
+  };
+  await inOwnProcess(async (server) => {
+    expect(server.services.records.list('catches')).toHaveLength(50);
+    await server.settle();
+    expect(new Set(reactedTo).size).toBe(50);
+    expect(server.services.files.read('users/ana.jpg')?.toString()).toBe('photo');
+    const later = connectClient(server);
+    const again = await signInWithEmailAndPassword(later.auth, 'ana@pop.ro', 'parola1');
+    expect(again.user.uid).toBe(user.uid);
+    await deleteApp(later.app);
+  }, backend);
+});
+
+test('a line that was cut off is left out, and the journal goes on after it', async () => {
+  appendFileSync(journal, '[["documents","catches/half",{"path":"catc');
+  for (const id of ['first', 'second']) {
+    await inOwnProcess(async ({ services: { records } }) => {
+      expect(records.get('catches/half')).toBeNull();
+      records.commit([{ set: `after/${id}`, fields: {} }]);
+    });
+  }
+  await inOwnProcess(async ({ services: { records } }) => {
+    expect(records.list('after').map(({ id }) => id)).toEqual(['first', 'second']);
+  });
+});
+
+test('a damaged journal and a second backend are refused with a reason', async () => {
+  await inOwnProcess(async () => {
+    await expect(startServer({ folder })).rejects.toThrow('Another local backend is running');
+  });
+  appendFileSync(journal, 'nonsense\n');
+  await expect(startServer({ folder })).rejects.toThrow(/damaged in line \d+/);
+});
