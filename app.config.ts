@@ -16,8 +16,9 @@ const config: ExpoConfig = {
   scheme: 'lumaro',
   version: values.LUMARO_APP_VERSION_NUMBER || '1.0.0',
   orientation: 'portrait',
+  icon: './assets/app/icon.png',
   platforms: ['ios', 'android', 'web'],
-  web: { output: 'single', bundler: 'metro' },
+  web: { output: 'single', bundler: 'metro', favicon: './assets/app/favicon.png' },
   ios: {
     bundleIdentifier: identifier,
     buildNumber: values.LUMARO_APP_BUILD_NUMBER || '1',
@@ -38,6 +39,11 @@ const config: ExpoConfig = {
     versionCode: Number(values.LUMARO_APP_BUILD_NUMBER) || 1,
     googleServicesFile: env.GOOGLE_SERVICES_JSON,
     permissions: ['android.permission.POST_NOTIFICATIONS'],
+    adaptiveIcon: {
+      foregroundImage: './assets/app/adaptive_foreground.png',
+      backgroundImage: './assets/app/adaptive_background.png',
+      monochromeImage: './assets/app/adaptive_monochrome.png',
+    },
     intentFilters: linkDomain ? [opensLinksOf(linkDomain)] : undefined,
   },
   plugins: plugins(env),

@@ -7,13 +7,21 @@ const PHOTOS = 'Lumaro adaugă pozele alese de tine la capturi, postări și loc
 const CAMERA = 'Lumaro face poze pentru capturile, postările și locurile tale de pescuit.';
 const LOCATION = 'Lumaro îți arată bălțile și locurile de pescuit din apropierea ta.';
 
+const FACES = ['ExtraLight', 'Light', 'Regular', 'Medium', 'SemiBold', 'Bold', 'ExtraBold'];
+const NOTIFICATION_ICON = './assets/app/notification.png';
+
 /** What the native projects need. A service without its values is left out of them. */
 export function plugins(environment: Environment): Plugins {
   return [
     'expo-asset',
-    'expo-font',
+    ['expo-font', { fonts: FACES.map((face) => `./src/resources/fonts/Manrope-${face}.ttf`) }],
     'expo-localization',
     'expo-mail-composer',
+    [
+      'expo-splash-screen',
+      // The splash scene goes on with the same logo at the same size.
+      { image: './assets/app/splash.png', imageWidth: 171, backgroundColor: '#ffffff' },
+    ],
     'expo-sqlite',
     'expo-web-browser',
     '@react-native-community/datetimepicker',
@@ -31,7 +39,18 @@ export function plugins(environment: Environment): Plugins {
         granularPermissions: ['photo'],
       },
     ],
-    'react-native-notify-kit',
+    [
+      'react-native-notify-kit',
+      {
+        android: {
+          icons: [
+            // For the app's own notifications, and for those that Firebase shows by itself.
+            { name: 'logo_notification_small_white_image', path: NOTIFICATION_ICON, type: 'small' },
+            { name: 'notification_icon', path: NOTIFICATION_ICON, type: 'small' },
+          ],
+        },
+      },
+    ],
     [
       'react-native-maps',
       {
@@ -51,7 +70,7 @@ function firebase({ GOOGLE_SERVICES_JSON, GOOGLE_SERVICES_PLIST }: Environment):
     '@react-native-firebase/app',
     '@react-native-firebase/analytics',
     '@react-native-firebase/crashlytics',
-    '@react-native-firebase/messaging',
+    ['@react-native-firebase/messaging', { android: { notificationIcon: NOTIFICATION_ICON } }],
     '@react-native-google-signin/google-signin',
     // Firebase's packages for iPhones link dynamically.
     ['expo-build-properties', { ios: { useFrameworks: 'dynamic' } }],
