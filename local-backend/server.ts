@@ -3,7 +3,7 @@ import type { Backend, BackendServices } from './backend';
 import type { BackendEvent } from './database/BackendEvent';
 import { Documents } from './database/Documents';
 import { EventQueue } from './database/EventQueue';
-import { plainFields } from './database/plainValues';
+import { plainForm } from './database/documentForms';
 import type { StoredDocument } from './database/StoredDocument';
 import { StoredRecords } from './database/StoredRecords';
 import { accountsRoute } from './protocols/accounts/accountsRoute';
@@ -103,6 +103,8 @@ export async function startServer(options: ServerOptions = {}): Promise<Server> 
   ];
 
   const server = createServer(handleRequests(routes, flags));
+  // Longer than browsers keep unused connections, so that none is cut while a request sets out.
+  server.keepAliveTimeout = 60_000;
   acceptSockets(server, push, options.appServer ?? null);
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
@@ -133,7 +135,7 @@ export async function startServer(options: ServerOptions = {}): Promise<Server> 
 }
 
 function reactionsOf(backend: Backend | undefined, services: BackendServices) {
-  const fieldsOf = (document: StoredDocument | null) => document && plainFields(document.fields);
+  const fieldsOf = (document: StoredDocument | null) => document && plainForm(document.fields);
   return async (id: string, event: BackendEvent): Promise<void> => {
     if (!backend) return;
     switch (event.kind) {

@@ -36,7 +36,8 @@ function startMetro(port: number, lan: boolean, values: Record<string, string>) 
   const reach = lan ? '--lan' : '--localhost';
   return spawn(process.execPath, [cli, 'start', reach, '--port', String(port)], {
     stdio: 'inherit',
-    env: { ...process.env, ...values },
+    // Expo would rewrite tsconfig.json.
+    env: { ...process.env, ...values, EXPO_NO_TYPESCRIPT_SETUP: '1' },
   });
 }
 
