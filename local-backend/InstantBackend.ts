@@ -2,7 +2,7 @@ import type { BackendServices, Files, PushMessage } from './backend';
 import { Database } from './database/Database';
 import { type DocumentChange, Documents } from './database/Documents';
 import { EventQueue } from './database/EventQueue';
-import { plainFields } from './database/plainValues';
+import { plainForm } from './database/documentForms';
 import type { Change, Records, Write } from './database/records';
 import { StoredRecords } from './database/StoredRecords';
 import { runDuties } from './duties/runDuties';
@@ -55,7 +55,7 @@ function changeOf({ path, before, after }: DocumentChange): Change {
   return {
     id: `${path}@${(after ?? before)?.updateTime}`,
     path,
-    before: before && plainFields(before.fields),
-    after: after && plainFields(after.fields),
+    before: before && plainForm(before.fields),
+    after: after && plainForm(after.fields),
   };
 }

@@ -27,7 +27,8 @@ export const callableCreateUser: Callable = async (data, caller, { records }) =>
   const uuid = idAt(payload, 'uuid');
   checkCaller(caller, uuid);
   const path = `users/${uuid}`;
-  if (!records.get(path)) records.commit([{ set: path, fields: newUser(uuid, payload) }]);
+  if (!records.get(path))
+    records.commit([{ set: path, fields: newUser(uuid, payload, momentAt(payload, 'createdAt')) }]);
   return withMoments(records.get(path));
 };
 
@@ -39,8 +40,7 @@ export const callableDeleteUser: Callable = async (data, caller, { records, acco
   accounts.delete(uuid);
 };
 
-export function newUser(uuid: string, payload: Fields): Fields {
-  const createdAt = momentAt(payload, 'createdAt');
+export function newUser(uuid: string, payload: Fields, createdAt: Date): Fields {
   return {
     uuid,
     createdAt,

@@ -1,7 +1,8 @@
 import { checkDocumentPath } from './documentPaths';
 import type { Documents, DocumentWrites } from './Documents';
 import { parseFieldPath, withField } from './fieldPaths';
-import { plainFields, wireFields, wireValue } from './plainValues';
+import { plainForm, wireForm } from './documentForms';
+import { wireValue } from './plainValues';
 import type { Query } from './Query';
 import type { Fields, Found, ListOptions, Records, Write } from './records';
 import { idOf, NAME_FIELD, type StoredDocument } from './StoredDocument';
@@ -13,7 +14,7 @@ export class StoredRecords implements Records {
 
   get(path: string): Fields | null {
     const document = this.documents.get(path);
-    return document && plainFields(document.fields);
+    return document && plainForm(document.fields);
   }
 
   list(collection: string, options: ListOptions = {}): Found[] {
@@ -27,7 +28,7 @@ export class StoredRecords implements Records {
   commit(writes: Write[]): void {
     const changed: DocumentWrites = new Map();
     for (const write of writes) {
-      if ('set' in write) changed.set(checkDocumentPath(write.set), wireFields(write.fields));
+      if ('set' in write) changed.set(checkDocumentPath(write.set), wireForm(write.fields));
       else if ('delete' in write) changed.set(write.delete, null);
       else {
         const present = changed.get(write.update);
@@ -59,7 +60,7 @@ function queryOf(collection: string, { where = [], orderBy = [], limit }: ListOp
 }
 
 function foundOf({ path, fields }: StoredDocument): Found {
-  return { path, id: idOf(path), fields: plainFields(fields) };
+  return { path, id: idOf(path), fields: plainForm(fields) };
 }
 
 function withChanges(

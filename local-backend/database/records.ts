@@ -8,7 +8,7 @@ export interface Position {
 export type Value =
   null | boolean | number | string | Date | Position | Value[] | { [field: string]: Value };
 
-export type Fields = { [field: string]: Value };
+export type Fields = { readonly [field: string]: Value };
 
 export interface Found {
   path: string;

@@ -17,7 +17,10 @@ export function newWorld(deliveries = 1): InstantBackend {
   const backend = new InstantBackend(new MemoryBlobs(), deliveries);
   const people = Object.entries(NAMES).map(([uid, [firstName, lastName]]) => ({
     set: `users/${uid}`,
-    fields: { ...newUser(uid, { firstName, lastName, username: uid }), tokens: [`${uid}-phone`] },
+    fields: {
+      ...newUser(uid, { firstName, lastName, username: uid }, TODAY),
+      tokens: [`${uid}-phone`],
+    },
   }));
   const waters = Object.values(WATERS).map((water) => ({
     set: `fishing_waters/${water.uuid}`,

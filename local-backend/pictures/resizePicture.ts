@@ -3,28 +3,42 @@ import type { Files } from '../backend';
 
 const SIZES = [200, 400, 600, 1024, 2048];
 
-/** Puts smaller copies beside an uploaded picture; what turns out to be none is thrown away. */
-export async function resizePicture(path: string, files: Files): Promise<void> {
-  const original = files.read(path);
-  if (!original) return;
+export interface ResizedCopy {
+  /** What follows the name of the original. */
+  suffix: string;
+  bytes: Buffer;
+  contentType: string;
+}
+
+/** The smaller copies that the app shows; null when the bytes are no picture of a kind it takes. */
+export async function resizedCopies(original: Buffer): Promise<ResizedCopy[] | null> {
   const picture = sharp(original, { failOn: 'error' });
   const format = await picture.metadata().then(
     (metadata) => metadata.format,
     () => null,
   );
-  if (format !== 'jpeg' && format !== 'png' && format !== 'webp') {
-    console.error(`${path} is no picture that the app can show`);
-    files.delete(path);
-    return;
-  }
-  // Phones store how the picture must be turned beside it; the copies are turned.
+  if (format !== 'jpeg' && format !== 'png' && format !== 'webp') return null;
+  // Phones store how a picture must be turned beside it; the copies are turned.
   const upright = picture.autoOrient();
-  for (const size of SIZES) {
-    const copy = upright.clone().resize(size, size, { fit: 'inside', withoutEnlargement: true });
-    files.write(
-      `${path}_${size}x${size}`,
-      await copy.toFormat(format).toBuffer(),
-      `image/${format}`,
-    );
+  return Promise.all(
+    SIZES.map(async (size) => {
+      const copy = upright.clone().resize(size, size, { fit: 'inside', withoutEnlargement: true });
+      const bytes = await copy.toFormat(format).toBuffer();
+      return { suffix: `_${size}x${size}`, bytes, contentType: `image/${format}` };
+    }),
+  );
+}
+
+/** Puts the copies beside an uploaded picture. What turns out to be none is thrown away. */
+export async function resizePicture(path: string, files: Files): Promise<void> {
+  const original = files.read(path);
+  if (!original) return;
+  const copies = await resizedCopies(original).catch((error: Error) => {
+    console.error(`${path} is damaged: ${error.message}`);
+    return null;
+  });
+  if (!copies) files.delete(path);
+  for (const { suffix, bytes, contentType } of copies ?? []) {
+    files.write(`${path}${suffix}`, bytes, contentType);
   }
 }

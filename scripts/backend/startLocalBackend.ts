@@ -1,6 +1,7 @@
 import path from 'node:path';
 import { parseArgs } from 'node:util';
 import { lumaroBackend } from '../../local-backend/lumaroBackend';
+import { sampleWorld } from '../../local-backend/sample-world/sampleWorld';
 import { type Server, type ServerOptions, startServer } from '../../local-backend/server';
 import { clearFolder, isNewFolder } from '../../local-backend/storage';
 
@@ -28,12 +29,15 @@ export async function startLocalBackend(
   if (reset) await clearFolder(FOLDER);
   const isNew = isNewFolder(FOLDER);
   if (empty && !isNew) throw new Error('There is data already: --empty needs --reset, too.');
+  const isToBeFilled = isNew && !empty;
+  if (isToBeFilled) console.log('Making the sample world…');
   return startServer({
     ...app,
     port,
     host: lan ? '0.0.0.0' : '127.0.0.1',
     folder: FOLDER,
     backend: lumaroBackend,
+    snapshot: isToBeFilled ? await sampleWorld() : undefined,
   });
 }
 

@@ -1,0 +1,127 @@
+import { addMinutes, min } from 'date-fns';
+import { ANA, ELENA, ION, MIHAI, OTHERS, PEOPLE, POINTS_OF_OTHERS } from './content/people';
+import { COMMENTS } from './content/catchTexts';
+import { POSTS_OF_OTHERS } from './content/postTexts';
+import { REVIEWS_OF_OTHERS } from './content/reviewTexts';
+import type { SpeciesId } from './content/species';
+import { textOf } from './friends';
+import { inHands, photosOf } from './photos';
+import { randomNumbers } from './pictures/svg';
+import { waterNamed } from './places';
+import type { Story } from './Story';
+import { addCatch, addPost, comment, follow, like, review, type Work } from './works';
+
+type Place = readonly [water: string, species: readonly [SpeciesId, ...SpeciesId[]]];
+
+/** Where people fish, and what bites there. */
+const PLACES: readonly [Place, ...Place[]] = [
+  ['Lacul Snagov', ['stiuca', 'platica', 'salau', 'crap']],
+  ['Balta Verde', ['crap', 'amur', 'caras', 'somn']],
+  ['Dunărea la Zimnicea', ['somn', 'salau', 'avat']],
+  ['Lacul Căldărușani', ['stiuca', 'crap', 'biban']],
+  ['Lacul Vidraru', ['pastrav', 'lipan', 'clean']],
+  ['Lacul Sărulești', ['crap', 'novac']],
+  ['Oltul la Turnu Măgurele', ['mreana', 'scobar', 'clean']],
+  ['Lacul Izvorul Muntelui', ['pastrav', 'biban', 'scobar']],
+  ['Complexul Razim-Sinoe', ['salau', 'crap', 'babusca']],
+  ['Lacul Cernica', ['caras', 'rosioara', 'lin']],
+  ['Lacul Roșu (Harghita)', ['curcubeu', 'pastrav']],
+  ['Lacul Surduc', ['crap', 'salau', 'platica']],
+  ['Brațul Sfântu Gheorghe', ['somn', 'avat', 'salau']],
+  ['Lacul Știucilor', ['stiuca', 'biban', 'rosioara']],
+  ['Lacul Siutghiol', ['salau', 'babusca', 'biban']],
+  ['Mureșul la Deva', ['mreana', 'clean', 'somn']],
+];
+
+/** Everybody's home water, and another one for a change. */
+export function tellOfOthers(story: Story): Work[] {
+  const catches = OTHERS.flatMap(({ uid }, person) =>
+    [0, 1, 2].slice(person % 3 === 0 ? 1 : 0).map((number) => {
+      const [water, kinds] = PLACES[(person + number * 5) % PLACES.length] ?? PLACES[0];
+      const species = kinds[(person + number) % kinds.length] ?? kinds[0];
+      const isPersonalRecord = person % 7 === 3 && number === 1;
+      return addCatch(story, {
+        author: uid,
+        number,
+        at: story.daysAgo(1 + ((person * 3 + number * 17) % 55), 6 + (person % 14), person),
+        species,
+        text: person % 6 === 5 ? null : textOf(species, person + number),
+        pictures: isPersonalRecord ? [inHands(species, uid)] : photosOf(species, person + number),
+        water: waterNamed(water),
+        isLocationVisible: person % 4 !== 2,
+        isPersonalRecord,
+        size: isPersonalRecord ? 1.3 : 0.8 + (person % 6) * 0.07,
+      });
+    }),
+  );
+  const posts = POSTS_OF_OTHERS.map(({ text, picture }, number) =>
+    addPost(story, {
+      author: OTHERS[number * 2]?.uid ?? ION.uid,
+      number,
+      at: story.daysAgo(1 + number * 3, 9 + (number % 10), 10),
+      text,
+      pictures: picture ? [{ view: picture }] : [],
+      water: number % 4 === 1 ? waterNamed('Lacul Snagov') : null,
+    }),
+  );
+  return [...catches, ...posts];
+}
+
+/** Nobody knows Elena yet. */
+const REGULARS = PEOPLE.filter((person) => person !== ELENA);
+
+export function tellOfLikesAndComments(story: Story, works: readonly Work[]): void {
+  works.forEach((work, index) => {
+    const random = randomNumbers(index);
+    const others = REGULARS.filter(({ uid }) => uid !== work.author);
+    const first = Math.floor(random() * others.length);
+    const nextOne = (step: number) => others[(first + step * 7) % others.length] ?? ANA;
+    const later = (minutes: number) =>
+      min([addMinutes(work.at, minutes), story.minutesAgo(150 + (index % 40))]);
+    const [likes, comments] = [Math.floor(random() ** 2 * 15), Math.floor(random() ** 2 * 4)];
+    for (let i = 0; i < likes; i++) like(story, work, nextOne(i).uid, later(9 + i * 23));
+    for (let i = 0; i < comments; i++) {
+      const text = COMMENTS[(index + i * 5) % COMMENTS.length] ?? COMMENTS[0];
+      comment(story, work, nextOne(i + 20).uid, text, later(31 + i * 47));
+    }
+  });
+}
+
+export function tellOfFriendships(story: Story): void {
+  const followers = (followed: string, people: readonly string[], daysAgo: number) =>
+    people.forEach((uid, index) =>
+      follow(story, followed, uid, story.daysAgo(daysAgo + index * 2, 19, index)),
+    );
+  const some = (first: number, count: number, step = 1) =>
+    Array.from({ length: count }, (_, i) => OTHERS[(first + i * step) % OTHERS.length]?.uid ?? '');
+
+  followers(`users/${ANA.uid}`, [ION.uid, MIHAI.uid, ...some(0, 19)], 2);
+  followers(`users/${ION.uid}`, [MIHAI.uid, ...some(4, 12, 3)], 5);
+  followers(`users/${MIHAI.uid}`, [ION.uid, ...some(10, 5, 4)], 8);
+  OTHERS.forEach(({ uid }, index) => followers(`users/${uid}`, some(index + 1, index % 5, 3), 20));
+  PLACES.forEach(([name], index) =>
+    followers(`fishing_waters/${waterNamed(name).id}`, some(index * 2, 12 - (index % 9), 3), 10),
+  );
+}
+
+export function tellOfReviews(story: Story): void {
+  const waters = PLACES.filter(([name]) => name !== 'Balta Verde').map(([name]) => name);
+  const ponds = ['Balta Trei Stejari', 'Iazul cu Nuferi', 'Balta La Răchită', 'Balta Sub Plopi'];
+  [...ponds, ...waters].forEach((name, water) => {
+    for (let i = 0; i < 2 + (water % 3); i++) {
+      const author = OTHERS[(water * 5 + i * 11) % OTHERS.length]?.uid ?? ION.uid;
+      const text = REVIEWS_OF_OTHERS[(water + i * 3) % REVIEWS_OF_OTHERS.length] ?? [5, null];
+      review(story, waterNamed(name), author, text, story.daysAgo(3 + water * 2 + i * 9, 20));
+    }
+  });
+}
+
+/** The only thing that isn't earned: some have fished here for longer than the sample tells. */
+export function giveOthersTheirPoints(story: Story): void {
+  story.at(story.now, () =>
+    OTHERS.map(({ uid }, index) => ({
+      update: `users/${uid}`,
+      changes: { 'experience.pointCount': POINTS_OF_OTHERS[index] ?? 0 },
+    })),
+  );
+}

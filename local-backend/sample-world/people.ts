@@ -1,0 +1,31 @@
+import { ANA, ELENA, ION, MIHAI, PEOPLE } from './content/people';
+import { newUser } from '../callables/users';
+import type { ViewName } from './pictures/album';
+import type { Story } from './Story';
+
+const COVERS: { [uid: string]: ViewName } = {
+  [ANA.uid]: 'dawn boat',
+  [ION.uid]: 'autumn reeds',
+  [MIHAI.uid]: 'morning pier',
+  pescar07: 'evening rods',
+  pescar14: 'mountain river',
+};
+
+/** Everybody signs up, one after the other; Elena only just now. */
+export function tellOfPeople(story: Story): void {
+  for (const [index, person] of PEOPLE.entries()) {
+    const { uid, email, firstName, lastName, username, description } = person;
+    const isNew = uid === ELENA.uid;
+    const at = isNew ? story.minutesAgo(15) : story.daysAgo(300 - index * 3, 18, index);
+    const cover = COVERS[uid];
+    // Some never choose a picture.
+    const hasPicture = !isNew && index % 11 !== 10;
+    const fields = {
+      ...newUser(uid, { email, firstName, lastName, username }, at),
+      description,
+      avatarImage: hasPicture ? story.image('users', uid, { portrait: uid }, at) : null,
+      coverImage: cover ? story.image('users', uid, { view: cover }, at) : null,
+    };
+    story.at(at, () => [{ set: `users/${uid}`, fields }]);
+  }
+}

@@ -1,0 +1,85 @@
+import sharp from 'sharp';
+import type { RowChange } from '../database/tables';
+import { InstantBackend } from '../InstantBackend';
+import { resizedCopies } from '../pictures/resizePicture';
+import { hashPassword } from '../protocols/accounts/passwords';
+import { type Blobs, MemoryBlobs } from '../protocols/files/Blobs';
+import type { Snapshot } from '../storage';
+import { tellOfBaltaVerde } from './baltaVerde';
+import { PEOPLE } from './content/people';
+import {
+  giveOthersTheirPoints,
+  tellOfFriendships,
+  tellOfLikesAndComments,
+  tellOfOthers,
+  tellOfReviews,
+} from './crowd';
+import { tellOfAna, tellOfIonAndMihai } from './friends';
+import { tellOfPeople } from './people';
+import { drawMotif, type Motif } from './pictures/album';
+import { tellOfReference } from './reference';
+import { Story } from './Story';
+import { tellOfToday } from './today';
+
+/** People, waters, catches and all that follows from them, up to this moment. */
+export async function sampleWorld(now = new Date()): Promise<Snapshot> {
+  const story = new Story(now);
+  tellOfReference(story);
+  tellOfPeople(story);
+  tellOfBaltaVerde(story);
+  const [newestCatchOfAna] = tellOfAna(story);
+  tellOfLikesAndComments(story, [...tellOfIonAndMihai(story), ...tellOfOthers(story)]);
+  tellOfFriendships(story);
+  tellOfReviews(story);
+  if (newestCatchOfAna) tellOfToday(story, newestCatchOfAna);
+  giveOthersTheirPoints(story);
+
+  const backend = new InstantBackend();
+  openAccounts(backend);
+  story.tell(backend);
+  const blobs = new MemoryBlobs();
+  const files = await hangPictures(story.pictures, blobs, now);
+  return { rows: [...backend.database.rows(), ...files], blobs };
+}
+
+function openAccounts({ accounts }: InstantBackend): void {
+  const passwordHash = hashPassword('parola1');
+  for (const { uid, email, firstName, lastName } of PEOPLE) {
+    accounts.add({ uid, email, name: `${firstName} ${lastName}`, passwordHash });
+  }
+}
+
+/** Each motif is drawn once, however often it was uploaded. */
+async function hangPictures(
+  pictures: ReadonlyMap<string, Motif>,
+  blobs: Blobs,
+  now: Date,
+): Promise<RowChange[]> {
+  const motifs = new Map([...pictures.values()].map((motif) => [JSON.stringify(motif), motif]));
+  const prints = new Map(
+    await Promise.all(
+      [...motifs].map(async ([key, motif]) => [key, await print(motif, blobs)] as const),
+    ),
+  );
+  return [...pictures].flatMap(([path, motif]) =>
+    (prints.get(JSON.stringify(motif)) ?? []).map(({ suffix, ...file }): RowChange => {
+      const location = `${path}${suffix}`;
+      return ['files', location, { path: location, createdAt: now.getTime(), ...file }];
+    }),
+  );
+}
+
+async function print(motif: Motif, blobs: Blobs) {
+  const original = await sharp(Buffer.from(drawMotif(motif)))
+    .jpeg({ quality: 84 })
+    .toBuffer();
+  const copies = (await resizedCopies(original)) ?? [];
+  return [{ suffix: '', bytes: original, contentType: 'image/jpeg' }, ...copies].map(
+    ({ suffix, bytes, contentType }) => ({
+      suffix,
+      contentType,
+      size: bytes.length,
+      hash: blobs.write(bytes),
+    }),
+  );
+}

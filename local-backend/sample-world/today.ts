@@ -1,0 +1,66 @@
+import { ANA, ION, MIHAI } from './content/people';
+import { addNewestCatchOfIon } from './friends';
+import { inHands, inTheGrass } from './photos';
+import { waterNamed } from './places';
+import type { Story } from './Story';
+import type { Work } from './works';
+import { addCatch, comment, follow, like } from './works';
+
+/** The last three hours: what stands on top of the feed and of Ana's notifications. */
+export function tellOfToday(story: Story, newestCatchOfAna: Work): void {
+  const snagov = waterNamed('Lacul Snagov');
+  follow(story, `users/${MIHAI.uid}`, ANA.uid, story.minutesAgo(148));
+  follow(story, `fishing_waters/${waterNamed('Balta Verde').id}`, ANA.uid, story.minutesAgo(146));
+  follow(story, `fishing_waters/${snagov.id}`, ANA.uid, story.minutesAgo(144));
+  follow(story, `users/${ION.uid}`, ANA.uid, story.minutesAgo(142));
+
+  const pike = addNewestCatchOfIon(story, story.minutesAgo(95));
+  like(story, pike, MIHAI.uid, story.minutesAgo(80));
+
+  like(story, newestCatchOfAna, 'pescar05', story.minutesAgo(60));
+  comment(
+    story,
+    newestCatchOfAna,
+    'pescar18',
+    'Felicitări, Ana! Frumos exemplar.',
+    story.minutesAgo(52),
+  );
+
+  const zander = addCatch(story, {
+    author: 'pescar12',
+    number: 10,
+    at: story.minutesAgo(38),
+    species: 'salau',
+    text: 'Șalău la prima lansare! Acum pot să plec liniștit la muncă.',
+    pictures: [inTheGrass('salau', 1)],
+    water: snagov,
+  });
+  ['pescar02', 'pescar09', ION.uid].forEach((liker, i) =>
+    like(story, zander, liker, story.minutesAgo(30 - i)),
+  );
+
+  const carp = addCatch(story, {
+    author: 'pescar07',
+    number: 10,
+    at: story.minutesAgo(26),
+    species: 'crap',
+    text: 'Șaisprezece kile și jumătate! Patruzeci de minute de luptă și o noapte pe care n-o uit niciodată. A plecat acasă mai odihnit decât mine.',
+    pictures: [inHands('crap', 'pescar07'), inTheGrass('crap', 2), { view: 'dawn boat' }],
+    water: waterNamed('Lacul Sărulești'),
+    isPersonalRecord: true,
+    size: 1.305,
+  });
+  for (let i = 0; i < 14; i++) {
+    like(story, carp, `pescar${String(i + 10)}`, story.minutesAgo(24 - i));
+  }
+  like(story, carp, ANA.uid, story.minutesAgo(9));
+  comment(story, carp, 'pescar20', 'Monstru! La ce ai dat?', story.minutesAgo(20));
+  comment(
+    story,
+    carp,
+    'pescar07',
+    'Boilies de scoică, la 80 de metri, pe marginea pragului.',
+    story.minutesAgo(17),
+  );
+  comment(story, carp, MIHAI.uid, 'Felicitări, Marius! Fir întins!', story.minutesAgo(8));
+}

@@ -1,0 +1,187 @@
+import { addSeconds } from 'date-fns';
+import type { Fields, Position } from '../database/records';
+import { derivedId } from '../derivedId';
+import { addLike } from '../duties/likes';
+import { personOf } from '../duties/people';
+import { shownWater } from '../duties/fishingWaters';
+import { type SpeciesId, SIZES } from './content/species';
+import type { Motif } from './pictures/album';
+import { randomNumbers } from './pictures/svg';
+import type { Water } from './places';
+import { speciesMap } from './reference';
+import type { Story } from './Story';
+
+// Catches, posts and what people do with them, written as the app writes them.
+
+export interface Work {
+  uuid: string;
+  type: 'catch' | 'user_post' | 'fishing_water_post';
+  author: string;
+  at: Date;
+}
+
+interface Facts {
+  author: string;
+  /** Which of the author's works of its kind it is. */
+  number: number;
+  at: Date;
+  text: string | null;
+  pictures: readonly Motif[];
+  water: Water | null;
+  isLocationVisible?: boolean;
+}
+
+interface CatchFacts extends Facts {
+  species: SpeciesId;
+  isPersonalRecord?: boolean;
+  /** Against a usual specimen. */
+  size?: number;
+}
+
+const COLLECTIONS = {
+  catch: 'catches',
+  user_post: 'user_posts',
+  fishing_water_post: 'fishing_water_posts',
+};
+
+export function addCatch(story: Story, facts: CatchFacts): Work {
+  const { at, size = 1 } = facts;
+  const [weight, length] = SIZES[facts.species];
+  const species = speciesMap(story, facts.species, at);
+  return addWork(story, 'catch', 'catches', facts, {
+    isPersonalRecord: facts.isPersonalRecord ?? false,
+    capturedAt: addSeconds(at, -25 * 60),
+    weight: Math.round(weight * size ** 3 * 10) / 10,
+    length: Math.round(length * size),
+    species: [species],
+    speciesIds: [species.uuid ?? null],
+  });
+}
+
+export function addPost(story: Story, facts: Facts): Work {
+  return addWork(story, 'user_post', 'posts', facts, {});
+}
+
+/** A post in the name of a water. */
+export function addWaterPost(story: Story, facts: Facts): Work {
+  return addWork(story, 'fishing_water_post', 'posts', facts, {});
+}
+
+function addWork(
+  story: Story,
+  type: Work['type'],
+  folder: string,
+  { author, number, at, text, pictures, water, isLocationVisible = true }: Facts,
+  others: Fields,
+): Work {
+  const uuid = derivedId(type, author, String(number));
+  const images = pictures.map((motif) => story.image(folder, uuid, motif, at));
+  story.at(at, (records) => {
+    const waterDocument = water && records.get(`fishing_waters/${water.id}`);
+    const fields: Fields = {
+      uuid,
+      createdAt: at,
+      updatedAt: at,
+      description: text,
+      ...others,
+      location: water && placeAt(water, uuid),
+      isLocationVisible,
+      user: personOf(records, author),
+      fishingWater: waterDocument && shownWater(waterDocument),
+      likeCount: 0,
+      commentCount: 0,
+      type,
+      images: images.length > 0 ? images : null,
+    };
+    return [{ set: `${COLLECTIONS[type]}/${uuid}`, fields }];
+  });
+  return { uuid, type, author, at };
+}
+
+/** Near the middle of the water, never twice the same place. */
+export function placeAt({ center, bounds }: Water, id: string): Position {
+  const random = randomNumbers(parseInt(id.slice(0, 6), 16));
+  const spread = (from: number, to: number) => (random() - 0.5) * (to - from) * 0.12;
+  const { northEast, southWest } = bounds;
+  return {
+    latitude: center.latitude + spread(southWest.latitude, northEast.latitude),
+    longitude: center.longitude + spread(southWest.longitude, northEast.longitude),
+  };
+}
+
+export function like(story: Story, work: Work, liker: string, at: Date): void {
+  const { uuid, type } = work;
+  story.at(at, (records) =>
+    addLike(records, `${COLLECTIONS[type]}/${uuid}`, liker, {
+      uuid: derivedId('like', uuid, liker),
+      createdAt: at,
+      updatedAt: at,
+      user: personOf(records, liker),
+      feed: { uuid, type },
+    }),
+  );
+}
+
+export function comment(story: Story, work: Work, author: string, text: string, at: Date): void {
+  const uuid = derivedId('comment', work.uuid, author, text);
+  const feed = { uuid: work.uuid, type: work.type };
+  story.at(at, (records) => {
+    const user = personOf(records, author);
+    const fields = { uuid, createdAt: at, updatedAt: at, text, user, feed };
+    return [{ set: `comments/${uuid}`, fields }];
+  });
+}
+
+export function review(
+  story: Story,
+  water: Water,
+  author: string,
+  [rating, text]: readonly [number, string | null],
+  at: Date,
+): void {
+  const uuid = derivedId('review', water.id, author);
+  const fishingWater = { uuid: water.id, isPrivate: water.isPrivate };
+  story.at(at, (records) => {
+    const said = { uuid, createdAt: at, updatedAt: at, text, user: personOf(records, author) };
+    const fields = { ...said, rating, images: null, fishingWater, fishingSpot: null };
+    return [{ set: `reviews/${uuid}`, fields }];
+  });
+}
+
+/** `followed` is a path: "users/ana", "fishing_waters/…". */
+export function follow(story: Story, followed: string, follower: string, at: Date): void {
+  story.at(at, (records) => {
+    const fields = { ...personOf(records, follower), createdAt: at, updatedAt: at };
+    return [{ set: `${followed}/followers/${follower}`, fields }];
+  });
+}
+
+export function addSpot(
+  story: Story,
+  facts: Pick<Facts, 'number' | 'at' | 'text' | 'pictures'> & {
+    /** Null for a stand of the water itself. */
+    author: string | null;
+    name: string;
+    water: Water;
+  },
+): void {
+  const { author, number, at, text, name, pictures, water } = facts;
+  const uuid = derivedId('spot', author ?? water.id, String(number));
+  const images = pictures.map((motif) => story.image('fishing_spots', uuid, motif, at));
+  story.at(at, (records) => {
+    const fishingWater = records.get(`fishing_waters/${water.id}`);
+    const fields: Fields = {
+      uuid,
+      createdAt: at,
+      updatedAt: at,
+      description: text,
+      name,
+      location: placeAt(water, uuid),
+      isLocationVisible: true,
+      user: author ? personOf(records, author) : null,
+      fishingWater: fishingWater && shownWater(fishingWater),
+      images: images.length > 0 ? images : null,
+    };
+    return [{ set: `fishing_spots/${uuid}`, fields }];
+  });
+}
