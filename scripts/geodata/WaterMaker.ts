@@ -47,7 +47,9 @@ export class WaterMaker {
       return piece.polygon;
     });
     const shape = areaShape(pieces, lake.channel ? [lake.channel] : []);
-    return this.makeWater(lake.name, lake.type, isPrivate, shape);
+    const water = this.makeWater(lake.name, lake.type, isPrivate, shape);
+    const known = this.counties.filter(({ abbreviation }) => lake.counties.includes(abbreviation));
+    return known.length > 0 ? { ...water, countyIds: known.map(({ id }) => id) } : water;
   }
 
   makeRiver({ name, past, width }: River): Water {

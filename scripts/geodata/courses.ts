@@ -28,7 +28,7 @@ export function findCourse(places: Position[], pieces: WaterPiece[]): Position[]
 
 /** The place itself where no water is known nearby. */
 function nearest(water: Position[], place: Position): Position {
-  const known = water.filter((one) => distanceInMetres(one, place) < 4_000);
+  const known = water.filter((one) => distanceInMetres(one, place) < 2_000);
   return known.reduce(
     (best, one) => (distanceInMetres(one, place) < distanceInMetres(best, place) ? one : best),
     known[0] ?? place,

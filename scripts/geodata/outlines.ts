@@ -128,5 +128,5 @@ function softnessOf(pieces: Polygon[], channels: Channel[]): number {
   });
   const largest = Math.sqrt(Math.max(0, ...areas)) / 8;
   const narrowest = Math.min(Infinity, ...channels.map(({ width }) => width / 4));
-  return Math.min(200, narrowest, largest || Infinity);
+  return Math.min(400, narrowest, largest || Infinity);
 }

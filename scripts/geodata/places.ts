@@ -6,10 +6,12 @@ import type { Channel } from './outlines';
 export interface Lake {
   name: string;
   type: string;
-  /** A point on the water, one for each piece that the map data holds of it. */
+  /** A point on each piece of it in the map data. */
   at: Position[];
-  /** Where the lake is too narrow for the map data. */
+  /** Joins the pieces, or stands for them where the lake is too narrow for the map data. */
   channel: Channel | null;
+  /** Abbreviations, where the borders in the map data are too rough to tell. */
+  counties: string[];
 }
 
 export interface River {
@@ -22,11 +24,12 @@ export interface River {
 
 /** `lakes.csv` holds the public lakes, `ponds.csv` the private ponds with their invented names. */
 export function readLakes(file: 'lakes.csv' | 'ponds.csv'): Lake[] {
-  return readTable(file).map(([name = '', type = '', at = '', width, along]) => ({
+  return readTable(file).map(([name = '', type = '', at = '', width, along, counties]) => ({
     name,
     type,
-    at: positions(at),
+    at: at ? positions(at) : [],
     channel: width && along ? { width: Number(width), along: positions(along) } : null,
+    counties: counties ? counties.split(',') : [],
   }));
 }
 
