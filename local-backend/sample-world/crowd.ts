@@ -25,7 +25,7 @@ const PLACES: readonly [Place, ...Place[]] = [
   ['Lacul Izvorul Muntelui', ['pastrav', 'biban', 'scobar']],
   ['Complexul Razim-Sinoe', ['salau', 'crap', 'babusca']],
   ['Lacul Cernica', ['caras', 'rosioara', 'lin']],
-  ['Lacul Roșu (Harghita)', ['curcubeu', 'pastrav']],
+  ['Lacul Roșu', ['curcubeu', 'pastrav']],
   ['Lacul Surduc', ['crap', 'salau', 'platica']],
   ['Brațul Sfântu Gheorghe', ['somn', 'avat', 'salau']],
   ['Lacul Știucilor', ['stiuca', 'biban', 'rosioara']],
