@@ -8,3 +8,5 @@ declare module '*.wasm' {
   const asset: number;
   export default asset;
 }
+
+declare module '*.css';

@@ -1,0 +1,47 @@
+import { useEffect, useState } from 'react';
+import { createPortal } from 'react-dom';
+import { Image } from 'react-native';
+import type { MapMarkerProps } from '../../MapView.types';
+import { useMap } from './MapContext';
+import { usePress } from './usePress';
+
+/** Stands with the middle of its lower edge on its place. */
+export function MapMarker(props: MapMarkerProps) {
+  const { coordinate, image, identifier, zIndex = 0, hitSlop = 0, onPress, children } = props;
+  const { leaflet, map } = useMap();
+  const [element] = useState(() => document.createElement('div'));
+  const [marker] = useState(() =>
+    leaflet.marker([coordinate.latitude, coordinate.longitude], {
+      icon: leaflet.divIcon({ html: element, className: '', iconSize: [0, 0] }),
+      interactive: onPress !== undefined,
+      keyboard: false,
+    }),
+  );
+  useEffect(() => {
+    marker.addTo(map);
+    return () => {
+      marker.remove();
+    };
+  }, [map, marker]);
+  useEffect(() => {
+    marker.setLatLng([coordinate.latitude, coordinate.longitude]);
+  }, [marker, coordinate.latitude, coordinate.longitude]);
+  useEffect(() => {
+    marker.setZIndexOffset(zIndex * 10000);
+  }, [marker, zIndex]);
+  usePress(marker, onPress);
+  return createPortal(
+    <div
+      data-testid={identifier}
+      style={{
+        position: 'absolute',
+        width: 'max-content',
+        padding: hitSlop,
+        transform: `translate(-50%, calc(-100% + ${hitSlop}px))`,
+      }}
+    >
+      {children ?? (image && <Image source={image} />)}
+    </div>,
+    element,
+  );
+}

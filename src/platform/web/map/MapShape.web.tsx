@@ -1,0 +1,27 @@
+import { useEffect, useState } from 'react';
+import type { MapShapeProps } from '../../MapView.types';
+import { useMap } from './MapContext';
+import { usePress } from './usePress';
+
+export function MapShape(props: MapShapeProps) {
+  const { geojson, fillColor, strokeColor, strokeWidth, onPress } = props;
+  const { leaflet, map } = useMap();
+  const [layer] = useState(() =>
+    leaflet.geoJSON(undefined, { interactive: onPress !== undefined }),
+  );
+  useEffect(() => {
+    layer.addTo(map);
+    return () => {
+      layer.remove();
+    };
+  }, [map, layer]);
+  useEffect(() => {
+    layer.clearLayers();
+    layer.addData(geojson);
+  }, [layer, geojson]);
+  useEffect(() => {
+    layer.setStyle({ color: strokeColor, weight: strokeWidth, fillColor, fillOpacity: 1 });
+  }, [layer, geojson, strokeColor, strokeWidth, fillColor]);
+  usePress(layer, onPress);
+  return null;
+}
