@@ -51,5 +51,5 @@ function networkAddress(): string {
 
 main().catch((error: Error) => {
   console.error(error.message);
-  process.exitCode = 1;
+  process.exit(1);
 });

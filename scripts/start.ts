@@ -7,13 +7,15 @@ async function main() {
   const options = readOptions();
   const appFolder = path.resolve('.local/web');
   console.log('Building the app…');
-  await buildWeb(appFolder);
-  const server = await startLocalBackend(options, { appFolder });
+  const [server] = await Promise.all([
+    startLocalBackend(options, { appFolder }),
+    buildWeb(appFolder),
+  ]);
   stopWithProcess(() => server.stop());
   console.log(`Lumaro: ${server.url}`);
 }
 
 main().catch((error: Error) => {
   console.error(error.message);
-  process.exitCode = 1;
+  process.exit(1);
 });
