@@ -8,6 +8,7 @@ import { buildWeb } from './build/web';
 import { findChromium } from './checks/chromium';
 import { type TestCount, runJest } from './checks/jest';
 import { generateNativeProjects } from './checks/nativeProjects';
+import { loadSampleWorld } from '../tests/support/sampleWorld';
 
 const bundles = mkdtempSync(path.join(tmpdir(), 'lumaro-bundles-'));
 const webApp = path.join(bundles, 'web');
@@ -65,6 +66,8 @@ async function nativeChecks() {
 }
 
 async function browserTests() {
+  // Made once here rather than by each worker.
+  await loadSampleWorld();
   const chromium = await findChromium();
   const environment = { CHROMIUM: chromium, LUMARO_WEB_APP: webApp };
   return runJest('browser', { workers: 4, environment });

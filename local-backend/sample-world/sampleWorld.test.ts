@@ -1,0 +1,68 @@
+import { loadSampleWorld } from '../../tests/support/sampleWorld';
+import type { Fields } from '../database/records';
+import { lumaroBackend } from '../lumaroBackend';
+import { type Server, startServer } from '../server';
+import { waterNamed } from './places';
+
+let server: Server;
+beforeAll(async () => {
+  server = await startServer({ backend: lumaroBackend, snapshot: await loadSampleWorld() });
+}, 60_000);
+afterAll(() => server.stop());
+
+const countOf = (collection: string) => server.services.records.list(collection).length;
+
+it.each([
+  // Catches, records, posts, spots, followers, notifications.
+  ['ana', [25, 3, 12, 2, 21, 25]],
+  ['ion', [8, 1, 6, 0, 14, null]],
+  ['mihai', [12, 3, 1, 0, 7, null]],
+  ['elena', [0, 0, 0, 0, 0, 0]],
+])('%s has what the sample promises, in counts and in lists', (uid, numbers) => {
+  const [catches, records, posts, spots, followers, notifications] = numbers;
+  expect(server.services.records.get(`users/${uid}`)).toMatchObject({
+    catchCount: catches,
+    personalRecordCount: records,
+    postCount: posts,
+    fishingSpotCount: spots,
+    followerCount: followers,
+  });
+  expect(countOf(`users/${uid}/catches`)).toBe(catches);
+  expect(countOf(`users/${uid}/user_posts`)).toBe(posts);
+  expect(countOf(`users/${uid}/fishing_spots`)).toBe(spots);
+  expect(countOf(`users/${uid}/followers`)).toBe(followers);
+  if (notifications !== null) expect(countOf(`users/${uid}/notifications`)).toBe(notifications);
+});
+
+it('fills every page of Balta Verde', () => {
+  const path = `fishing_waters/${waterNamed('Balta Verde').id}`;
+  const lists = ['services', 'contacts', 'regulations', 'inactive_periods', 'reviews'];
+  expect(lists.map((list) => countOf(`${path}/${list}`))).toEqual([25, 3, 2, 2, 12]);
+  const water = server.services.records.get(path);
+  expect(water).toMatchObject({ isPrivate: true, reviewCount: 12 });
+  expect(water?.species).toHaveLength(8);
+});
+
+it('has a picture for every image that a document names', () => {
+  const { records, files } = server.services;
+  const folders = [
+    ['users', 'users'],
+    ['catches', 'catches'],
+    ['user_posts', 'posts'],
+    ['fishing_water_posts', 'posts'],
+    ['fishing_spots', 'fishing_spots'],
+    ['fishing_waters', 'fishing_waters'],
+    ['species', 'species'],
+  ] as const;
+  const imagesOf = ({ images, image, avatarImage, coverImage }: Fields) =>
+    [images, image, avatarImage, coverImage].flat().filter((one) => one != null);
+  const missing = folders.flatMap(([collection, folder]) =>
+    records.list(collection).flatMap(({ id, fields }) =>
+      imagesOf(fields)
+        .map((image) => (image as Fields).uuid)
+        .map((uuid) => `${folder}/${id}/images/${uuid}/${uuid}_600x600`)
+        .filter((path) => files.read(path) === null),
+    ),
+  );
+  expect(missing).toEqual([]);
+});
