@@ -151,7 +151,7 @@ export class ApplicationInteractor
   // Who is signed in
 
   private fetchCurrentUser() {
-    if (this.model.isFetchingCurrentUser) return;
+    if (this.isEnded || this.model.isFetchingCurrentUser) return;
     this.model.isFetchingCurrentUser = true;
     this.worker?.fetchCurrentUser();
   }
