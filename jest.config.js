@@ -6,6 +6,7 @@ const TRANSFORMED = [
   '@expo',
   '@react-navigation',
   '@shopify',
+  'cheap-ruler',
 ];
 
 // Tests run the browser's side of `src/platform/`.
