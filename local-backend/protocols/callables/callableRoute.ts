@@ -1,6 +1,7 @@
 import { z } from 'zod';
-import type { BackendServices, Callable, Caller } from '../../backend';
+import type { BackendServices, Callable } from '../../backend';
 import { CallableError, type CallableErrorCode } from '../../CallableError';
+import type { Sessions } from '../accounts/Sessions';
 import { parse } from '../http/parse';
 import type { Route } from '../http/Route';
 import { PROJECT } from '../project';
@@ -23,13 +24,13 @@ const STATUSES: Record<CallableErrorCode, Status> = {
 export function callableRoute(
   callables: Record<string, Callable>,
   services: BackendServices,
-  callerOf: (authorization: string | undefined) => Caller,
+  sessions: Sessions,
 ): Route {
   return {
     methods: ['POST'],
     path: new RegExp(`^/${PROJECT}/[\\w-]+/(\\w+)$`),
     async answer(exchange, name) {
-      const caller = callerOf(exchange.header('authorization'));
+      const caller = sessions.callerOf(exchange.header('authorization'));
       const callable = Object.hasOwn(callables, name) ? callables[name] : undefined;
       if (!callable) throw new RequestError('NOT_FOUND', `There is no callable ${name}`);
       const { data } = parse(z.object({ data: z.unknown() }), await exchange.json());

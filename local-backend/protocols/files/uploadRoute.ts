@@ -1,6 +1,6 @@
 import { z } from 'zod';
-import type { Caller } from '../../backend';
 import type { Exchange } from '../http/Exchange';
+import type { Sessions } from '../accounts/Sessions';
 import { parse } from '../http/parse';
 import type { Route } from '../http/Route';
 import { BUCKET } from '../project';
@@ -16,21 +16,18 @@ const descriptionSchema = z.object({
 });
 
 /** The SDK's uploads: small files in one request, larger ones in pieces that can be resumed. */
-export function uploadRoute(
-  uploads: Uploads,
-  callerOf: (authorization: string | undefined) => Caller,
-): Route {
+export function uploadRoute(uploads: Uploads, sessions: Sessions): Route {
   async function takeWhole(exchange: Exchange, path: string): Promise<void> {
     const body = await exchange.bytes(MAXIMUM_BYTES);
     const { json, file } = splitMultipart(body, exchange.header('content-type') ?? '');
     const { contentType } = parse(descriptionSchema, json);
-    uploads.checkAccess(path, contentType, callerOf(exchange.header('authorization')));
+    uploads.checkAccess(path, contentType, sessions.callerOf(exchange.header('authorization')));
     exchange.sendJson(200, metadataOf(uploads.store(path, contentType, file)));
   }
 
   async function start(exchange: Exchange, path: string): Promise<void> {
     const { contentType } = parse(descriptionSchema, await exchange.json());
-    uploads.checkAccess(path, contentType, callerOf(exchange.header('authorization')));
+    uploads.checkAccess(path, contentType, sessions.callerOf(exchange.header('authorization')));
     const address = new URL(exchange.url);
     address.searchParams.set('upload_id', uploads.start(path, contentType));
     exchange.sendJson(200, {}, { ...statusHeader('active'), 'X-Goog-Upload-URL': address.href });

@@ -1,7 +1,7 @@
 import { z } from 'zod';
-import type { Caller } from '../../backend';
 import { checkDocumentPath } from '../../database/documentPaths';
 import type { Documents } from '../../database/Documents';
+import type { Sessions } from '../accounts/Sessions';
 import { parse } from '../http/parse';
 import type { Route } from '../http/Route';
 import { commitAnswer } from './commitAnswer';
@@ -17,13 +17,13 @@ const commitSchema = z.object({ writes: z.array(writeSchema).default([]) });
 export function documentsRoute(
   documents: Documents,
   guarded: GuardedDocuments,
-  callerOf: (authorization: string | undefined) => Caller,
+  sessions: Sessions,
 ): Route {
   return {
     methods: ['POST'],
     path: /^\/v1\/projects\/[^/]+\/databases\/[^/]+\/documents:(batchGet|commit)$/,
     async answer(exchange, operation) {
-      const caller = callerOf(exchange.header('authorization'));
+      const caller = sessions.callerOf(exchange.header('authorization'));
       const body = await exchange.json();
       if (operation === 'commit') {
         const { writes } = parse(commitSchema, body);

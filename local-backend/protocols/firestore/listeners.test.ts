@@ -1,5 +1,14 @@
 import { deleteApp } from 'firebase/app';
-import { collection, doc, limit, onSnapshot, orderBy, query, setDoc } from 'firebase/firestore';
+import {
+  collection,
+  doc,
+  limit,
+  onSnapshot,
+  orderBy,
+  query,
+  type QuerySnapshot,
+  setDoc,
+} from 'firebase/firestore';
 import { connectClient } from '../../../tests/support/connectClient';
 import { startServer } from '../../server';
 
@@ -34,9 +43,13 @@ test('a listener goes on after a restart, also with what was deleted meanwhile',
   const client = connectClient(before);
   let posts: string[] = [];
   const options = { includeMetadataChanges: true };
-  const stop = onSnapshot(collection(client.firestore, 'posts'), options, (answer) => {
-    if (!answer.metadata.fromCache) posts = answer.docs.map(({ id }) => id);
-  });
+  const stop = onSnapshot(
+    collection(client.firestore, 'posts'),
+    options,
+    (answer: QuerySnapshot) => {
+      if (!answer.metadata.fromCache) posts = answer.docs.map(({ id }) => id);
+    },
+  );
   await until(() => posts.length === 2);
   await before.stop();
 

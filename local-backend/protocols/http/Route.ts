@@ -5,4 +5,6 @@ export interface Route {
   methods: string[];
   path: RegExp;
   answer(exchange: Exchange, ...groups: string[]): Promise<void> | void;
+  /** Lets go of what outlives a request, when the server stops. */
+  end?(): void;
 }

@@ -41,8 +41,8 @@ test('messages reach the open page, and wait for a closed one', async () => {
   const second = open(token);
   await new Promise((resolve) => second.page.on('open', resolve));
   send('three');
+  // It stays open: the server must be able to stop all the same.
   expect(await second.received(1)).toEqual(['three']);
-  second.page.close();
 });
 
 test('a deleted token closes its page, and can not be used again', async () => {
