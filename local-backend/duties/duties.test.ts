@@ -369,6 +369,26 @@ const SUBJECTS: { [subject: string]: Case[] } = {
     },
   ],
 
+  pictures: [
+    {
+      it: 'pictures that a catch no longer shows are cleared away, all with the catch itself',
+      after: [
+        ({ files }) => {
+          for (const path of ['c1/images/i1/i1', 'c1/images/i2/i2', 'c2/images/i3/i3']) {
+            files.write(`catches/${path}`, Buffer.from(path), 'image/jpeg');
+          }
+          return [];
+        },
+        addCatch('c1', 'ana', { images: [{ uuid: 'i1' }, { uuid: 'i2' }] }),
+        addCatch('c2', 'ana', { images: [{ uuid: 'i3' }] }),
+        { update: 'catches/c1', changes: { images: [{ uuid: 'i2' }] } },
+        { delete: 'catches/c2' },
+      ],
+      finds: {},
+      holds: ({ files }) => expect(files.list('catches/')).toEqual(['catches/c1/images/i2/i2']),
+    },
+  ],
+
   accounts: [
     {
       it: 'a new name shows everywhere, and is found',

@@ -1,0 +1,108 @@
+import type { Caller } from '../backend';
+import type { Fields, Write } from '../database/records';
+import {
+  addCatch,
+  addPost,
+  follow,
+  newWorld,
+  person,
+  say,
+  TODAY,
+  WATERS,
+} from '../duties/testWorld';
+import { accessRules } from './accessRules';
+
+const callerNamed = (uid: string | null): Caller => ({
+  uid,
+  isAdministrator: false,
+  isDisabled: uid === 'blocked',
+});
+
+const backend = newWorld();
+const { records } = backend;
+backend.write([addCatch('c1', 'ana'), addPost('p1', 'ana')], TODAY);
+
+it.each([
+  ['ana', 'users/ion', true],
+  ['ana', 'users/ion/followers/ana', true],
+  ['ana', 'users/ion/blocked_users/ana', false],
+  ['ana', 'users/ana/blocked_users/ion', true],
+  ['ana', 'users/ion/notifications/n1', false],
+  ['ion', 'users/ion/notifications/n1', true],
+  ['ana', 'users/ion/experiences/e1', false],
+  ['ana', 'all_feeds/c1', true],
+  ['ana', 'reports/r1', false],
+  ['blocked', 'all_feeds/c1', false],
+  [null, 'all_feeds/c1', false],
+])('%s reads %s: %s', (uid, path, isAllowed) => {
+  const caller = callerNamed(uid);
+  expect(accessRules.mayRead(caller, path, null, records)).toBe(isAllowed);
+  const collection = path.slice(0, path.lastIndexOf('/'));
+  expect(accessRules.mayQuery(caller, collection, records)).toBe(isAllowed);
+});
+
+const set = (path: string, fields: Fields): Write => ({ set: path, fields });
+const change = (path: string, changes: Fields): Write => ({
+  set: path,
+  fields: { ...records.get(path), ...changes },
+});
+const feed = { uuid: 'c1', type: 'catch' };
+
+it.each<[string, string | null, Write, boolean]>([
+  ['a catch of her own', 'ana', addCatch('c2', 'ana'), true],
+  ["a catch in Ion's name", 'ana', addCatch('c2', 'ion'), false],
+  ['a catch with likes from the start', 'ana', addCatch('c2', 'ana', { likeCount: 9 }), false],
+  ['an edit of her catch', 'ana', change('catches/c1', { description: 'Crap' }), true],
+  ['more likes for her catch', 'ana', change('catches/c1', { likeCount: 9 }), false],
+  ["an edit of Ana's catch", 'ion', change('catches/c1', { description: 'Crap' }), false],
+  ["Ana's catch, taken over", 'ion', change('catches/c1', { user: person('ion') }), false],
+  ['the end of her post', 'ana', { delete: 'user_posts/p1' }, true],
+  ["the end of Ana's post", 'ion', { delete: 'user_posts/p1' }, false],
+  ['the end of nothing', 'ion', { delete: 'user_posts/none' }, true],
+  ['a comment', 'ion', set('comments/m1', say('m1', 'ion', { feed })), true],
+  ["a comment in Ana's name", 'ion', set('comments/m1', say('m1', 'ana', { feed })), false],
+  ['a report', 'ion', set('reports/r1', say('r1', 'ion', {})), true],
+  [
+    'a post of a water that is not his',
+    'ion',
+    set('fishing_water_posts/w1', say('w1', 'ion', { fishingWater: WATERS.snagov })),
+    false,
+  ],
+  ['a follow', 'ion', follow('users/ana', 'ion'), true],
+  ["a follow in Mihai's name", 'ion', follow('users/ana', 'mihai'), false],
+  ['a block', 'ion', set('users/ion/blocked_users/ana', person('ana')), true],
+  ["a block in Ana's list", 'ion', set('users/ana/blocked_users/mihai', person('mihai')), false],
+  ['his new name', 'ion', change('users/ion', { firstName: 'Ionel', updatedAt: TODAY }), true],
+  ['points for himself', 'ion', change('users/ion', { experience: { pointCount: 99 } }), false],
+  ["Ana's new name", 'ion', change('users/ana', { firstName: 'Anca' }), false],
+  ['an account without the callable', 'dan', set('users/dan', person('dan')), false],
+  ['a copy of a feed', 'ana', set('all_feeds/c2', say('c2', 'ana', {})), false],
+  ['a catch while blocked', 'blocked', addCatch('c2', 'blocked'), false],
+  ['a catch without an account', null, addCatch('c2', 'ana'), false],
+])('%s, written by %s', (_what, uid, write, isAllowed) => {
+  const path = 'set' in write ? write.set : 'delete' in write ? write.delete : '';
+  const after = 'set' in write ? write.fields : null;
+  const before = records.get(path);
+  expect(accessRules.mayWrite(callerNamed(uid), path, before, after, records)).toBe(isAllowed);
+});
+
+it.each([
+  ['a picture for a new catch', 'ana', 'catches/new/images/i1/i1', 'image/jpeg', true],
+  ['a picture for her catch', 'ana', 'catches/c1/images/i1/i1', 'image/webp', true],
+  ["a picture for Ana's catch", 'ion', 'catches/c1/images/i1/i1', 'image/jpeg', false],
+  ["a picture for Ana's post", 'ion', 'posts/p1/images/i1/i1', 'image/jpeg', false],
+  ['her portrait', 'ana', 'users/ana/images/i1/i1', 'image/png', true],
+  ["Ana's portrait", 'ion', 'users/ana/images/i1/i1', 'image/png', false],
+  ['a film', 'ana', 'catches/c1/images/i1/i1', 'video/mp4', false],
+  [
+    'a picture in a format that not every phone shows',
+    'ana',
+    'catches/c1/images/i1/i1',
+    'image/heic',
+    false,
+  ],
+  ['a picture of a water', 'ana', 'fishing_waters/snagov/images/i1/i1', 'image/jpeg', false],
+  ['a resized copy', 'ana', 'catches/c1/images/i1/i1_200x200', 'image/jpeg', false],
+])('%s, uploaded by %s', (_what, uid, path, type, isAllowed) => {
+  expect(accessRules.mayUpload(callerNamed(uid), path, type, records)).toBe(isAllowed);
+});
