@@ -1,14 +1,21 @@
 import { isEmpty } from '@/core/helpers/equality';
+import type { Bounds } from '@/data/models/Bounds';
 import type { Feed } from '@/data/models/Feed';
+import type { FishingWater } from '@/data/models/FishingWater';
 import type { Image } from '@/data/models/Image';
+import type { Location } from '@/data/models/Location';
 import type { User } from '@/data/models/User';
-import { Timestamp } from '@/platform/cloud/documents';
+import { GeoPoint, Timestamp } from '@/platform/cloud/documents';
 import type { DocumentFields } from '@/platform/cloud/documents.types';
 
 // How records are written inside of other documents. What a record lacks is written as null.
 
 export function timestamp(date: Date | null | undefined): Timestamp | null {
   return date ? Timestamp.fromDate(date) : null;
+}
+
+export function geopoint(location: Location | null | undefined): GeoPoint | null {
+  return location ? new GeoPoint(location.latitude, location.longitude) : null;
 }
 
 export function imageDocument(image: Image | null | undefined): DocumentFields | null {
@@ -34,6 +41,30 @@ export function userDocument(user: User | null | undefined): DocumentFields | nu
     username: user.username ?? null,
     avatarImage: imageDocument(user.avatarImage),
   };
+}
+
+/** Who follows or is blocked, and since when. */
+export function relationDocument(user: User): DocumentFields {
+  const now = Timestamp.now();
+  return { ...userDocument(user), createdAt: now, updatedAt: now };
+}
+
+export function fishingWaterDocument(
+  water: FishingWater | null | undefined,
+): DocumentFields | null {
+  if (!water) return null;
+  return {
+    uuid: water.uuid ?? null,
+    name: water.name ?? null,
+    bounds: boundsDocument(water.bounds),
+    isPrivate: water.isPrivate,
+  };
+}
+
+function boundsDocument(bounds: Bounds | undefined): DocumentFields | null {
+  const northEast = geopoint(bounds?.northEast);
+  const southWest = geopoint(bounds?.southWest);
+  return northEast && southWest ? { northEast, southWest } : null;
 }
 
 /** Names the item that a like or comment belongs to. */

@@ -1,5 +1,7 @@
 import { OperationError } from '@/core/OperationError';
-import { readDocument } from '@/platform/cloud/documents';
+import { parseList } from '@/data/models/readers';
+import { readDocument, readQuery, runTransaction } from '@/platform/cloud/documents';
+import type { DocumentFields, DocumentQuery } from '@/platform/cloud/documents.types';
 import type { ParseItem } from './ListChanges';
 
 export async function fetchDocument<Item>(path: string, parse: ParseItem<Item>): Promise<Item> {
@@ -13,4 +15,25 @@ export async function fetchDocument<Item>(path: string, parse: ParseItem<Item>):
 export async function documentExists(path: string): Promise<boolean> {
   const { data } = await readDocument(path);
   return data !== null;
+}
+
+/** Changes a document's fields. What was deleted meanwhile stays deleted. */
+export function changeDocument(path: string, changes: DocumentFields): Promise<void> {
+  return runTransaction(async (transaction) => {
+    const { data } = await transaction.get(path);
+    if (!data) throw OperationError.objectNoDocument;
+    transaction.set(path, changes, { merge: true });
+  });
+}
+
+/** What a query finds now. Documents that cannot be read are left out. */
+export async function readItems<Item>(
+  query: DocumentQuery,
+  parse: ParseItem<Item>,
+): Promise<Item[]> {
+  const documents = await readQuery(query);
+  return parseList(
+    documents.map(({ data }) => data),
+    parse,
+  );
 }

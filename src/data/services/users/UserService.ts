@@ -17,6 +17,7 @@ import type { Callbacks } from '../shared/Callbacks';
 import { callBackend } from '../shared/callBackend';
 import { CloudService } from '../shared/CloudService';
 import { newestFirst } from '../shared/creationTime';
+import { relationDocument } from '../shared/documentMaps';
 import type { ListCallbacks } from '../shared/ListChanges';
 import { LivePages } from '../shared/LivePages';
 import { ObservedDocument } from '../shared/ObservedDocument';
@@ -24,7 +25,7 @@ import { OneShotPages } from '../shared/OneShotPages';
 import { searchWordsFilter } from '../shared/searchWordsFilter';
 import { documentExists, fetchDocument } from '../shared/singleDocuments';
 import { UpdatesListener } from '../shared/UpdatesListener';
-import { relationDocument, userChanges } from './userDocuments';
+import { userChanges } from './userDocuments';
 import type { UserTaskModels } from './UserTaskModels';
 
 const { parseUser } = new UserParser();

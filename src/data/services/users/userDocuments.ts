@@ -1,15 +1,8 @@
 import type { Image } from '@/data/models/Image';
-import type { User } from '@/data/models/User';
 import { Timestamp } from '@/platform/cloud/documents';
 import type { DocumentChanges, DocumentFields } from '@/platform/cloud/documents.types';
-import { timestamp, userDocument } from '../shared/documentMaps';
+import { timestamp } from '../shared/documentMaps';
 import type { UserTaskModels } from './UserTaskModels';
-
-/** Who follows or is blocked, and since when. */
-export function relationDocument(user: User): DocumentFields {
-  const now = Timestamp.now();
-  return { ...userDocument(user), createdAt: now, updatedAt: now };
-}
 
 /** Null when the request leaves everything as it is. */
 export function userChanges(request: UserTaskModels.UpdateUser.Request): DocumentChanges | null {

@@ -1,0 +1,171 @@
+import { OperationError } from '@/core/OperationError';
+import { Collection } from '@/core/schema/Collection';
+import { CollectionField } from '@/core/schema/CollectionField';
+import { CatchParser } from '@/data/models/CatchParser';
+import { Feed } from '@/data/models/Feed';
+import { deleteDocument, setDocument } from '@/platform/cloud/documents';
+import type { Filter } from '@/platform/cloud/documents.types';
+import type { Callbacks } from '../shared/Callbacks';
+import { CloudService } from '../shared/CloudService';
+import { newestFirst } from '../shared/creationTime';
+import { LiveList } from '../shared/LiveList';
+import { memoryStub } from '../shared/memoryStub';
+import { ObservedDocument } from '../shared/ObservedDocument';
+import {
+  changeDocument,
+  documentExists,
+  fetchDocument,
+  readItems,
+} from '../shared/singleDocuments';
+import { catchChanges, catchDocument } from './catchDocuments';
+import type { CatchTaskModels } from './CatchTaskModels';
+
+const { parseCatch } = new CatchParser();
+
+/** Writes catches to a list of all, from which the backend copies them to users and waters. */
+export class CatchService extends CloudService {
+  protected readonly name = 'CatchService';
+
+  private readonly observedCatch = new ObservedDocument(
+    this,
+    'observeCatchUpdates',
+    parseCatch,
+    () => memoryStub(Feed),
+  );
+  private readonly waterCatches = new LiveList(
+    this,
+    'FishingWaterCatches',
+    parseCatch,
+    ({ fishingWaterId, showPersonalRecords }: CatchTaskModels.FishingWaterCatches) =>
+      catchesOf(`${Collection.fishingWaters}/${fishingWaterId}`, showPersonalRecords),
+  );
+  private readonly userCatches = new LiveList(this, 'UserCatches', parseCatch, catchesOfUser);
+  private readonly personalRecords = new LiveList(
+    this,
+    'UserPersonalRecords',
+    parseCatch,
+    personalRecordsOfUser,
+  );
+  private readonly weeklyCatches = new LiveList(this, 'WeeklyCatches', parseCatch, () => ({
+    collection: Collection.catchesOfTheWeek,
+  }));
+  private readonly monthlyCatches = new LiveList(this, 'MonthlyCatches', parseCatch, () => ({
+    collection: Collection.catchesOfTheMonth,
+  }));
+
+  // A single catch
+
+  fetchCatch({
+    id,
+  }: CatchTaskModels.FetchCatch.Request): Promise<CatchTaskModels.FetchCatch.Response> {
+    return this.ask('fetchCatch', { feed: memoryStub(Feed) }, async () => {
+      if (!id) throw OperationError.objectNoId;
+      return { feed: await fetchDocument(catchPath(id), parseCatch) };
+    });
+  }
+
+  addCatch({ feed }: CatchTaskModels.AddCatch.Request): Promise<CatchTaskModels.AddCatch.Response> {
+    return this.ask('addCatch', { feed: memoryStub(Feed) }, async () => {
+      if (!feed.uuid) throw OperationError.objectNoId;
+      await setDocument(catchPath(feed.uuid), catchDocument(feed));
+      return { feed };
+    });
+  }
+
+  updateCatch(request: CatchTaskModels.UpdateCatch.Request): Promise<void> {
+    return this.ask('updateCatch', undefined, () =>
+      changeDocument(catchPath(request.id), catchChanges(request)),
+    );
+  }
+
+  deleteCatch({ id }: CatchTaskModels.DeleteCatch.Request): Promise<void> {
+    return this.ask('deleteCatch', undefined, () => deleteDocument(catchPath(id)));
+  }
+
+  fetchLikedCatch({
+    userId,
+    catchId,
+  }: CatchTaskModels.FetchLikedCatch.Request): Promise<CatchTaskModels.FetchLikedCatch.Response> {
+    return this.ask('fetchLikedCatch', { isLiked: false }, async () => ({
+      isLiked: await documentExists(
+        `${Collection.users}/${userId}/${Collection.likedFeeds}/${catchId}`,
+      ),
+    }));
+  }
+
+  observeCatchUpdates(catchId: string, callbacks: Callbacks<Feed>): void {
+    this.observedCatch.observe(catchPath(catchId), callbacks);
+  }
+
+  stopObserveCatchUpdates(): void {
+    this.observedCatch.stop();
+  }
+
+  // Lists
+
+  readonly fetchFishingWaterCatches = this.waterCatches.fetchPage;
+  readonly resetFetchFishingWaterCatches = this.waterCatches.reset;
+  readonly observeFishingWaterCatchesUpdates = this.waterCatches.observe;
+  readonly stopObserveFishingWaterCatchesUpdates = this.waterCatches.stop;
+
+  readonly fetchUserCatches = this.userCatches.fetchPage;
+  readonly resetFetchUserCatches = this.userCatches.reset;
+  readonly observeUserCatchesUpdates = this.userCatches.observe;
+  readonly stopObserveUserCatchesUpdates = this.userCatches.stop;
+
+  readonly fetchUserPersonalRecords = this.personalRecords.fetchPage;
+  readonly resetFetchUserPersonalRecords = this.personalRecords.reset;
+
+  readonly fetchWeeklyCatches = this.weeklyCatches.fetchPage;
+  readonly resetFetchWeeklyCatches = this.weeklyCatches.reset;
+  readonly observeWeeklyCatchesUpdates = this.weeklyCatches.observe;
+  readonly stopObserveWeeklyCatchesUpdates = this.weeklyCatches.stop;
+
+  readonly fetchMonthlyCatches = this.monthlyCatches.fetchPage;
+  readonly resetFetchMonthlyCatches = this.monthlyCatches.reset;
+  readonly observeMonthlyCatchesUpdates = this.monthlyCatches.observe;
+  readonly stopObserveMonthlyCatchesUpdates = this.monthlyCatches.stop;
+
+  fetchLimitedUserCatches({
+    userId,
+    limit,
+  }: CatchTaskModels.FetchLimitedUserCatches.Request): Promise<CatchTaskModels.FetchLimitedUserCatches.Response> {
+    return this.ask('fetchLimitedUserCatches', { feeds: [] }, async () => ({
+      feeds: await readItems(
+        { ...catchesOfUser({ userId }), order: newestFirst, limit },
+        parseCatch,
+      ),
+    }));
+  }
+
+  fetchLimitedUserPersonalRecords({
+    userId,
+    limit,
+  }: CatchTaskModels.FetchLimitedUserCatches.Request): Promise<CatchTaskModels.FetchLimitedUserCatches.Response> {
+    const records = personalRecordsOfUser({ userId });
+    return this.ask('fetchLimitedUserPersonalRecords', { feeds: [] }, async () => ({
+      feeds: await readItems({ ...records, order: newestFirst, limit }, parseCatch),
+    }));
+  }
+}
+
+function catchPath(id: string): string {
+  return `${Collection.catches}/${id}`;
+}
+
+function catchesOfUser({ userId, showPersonalRecords }: CatchTaskModels.UserCatches) {
+  return catchesOf(`${Collection.users}/${userId}`, showPersonalRecords);
+}
+
+function personalRecordsOfUser({ userId }: { userId: string }) {
+  return catchesOfUser({ userId, showPersonalRecords: true });
+}
+
+function catchesOf(owner: string, isPersonalRecord: boolean | undefined) {
+  const filters: Filter[] = [];
+  if (isPersonalRecord !== undefined) {
+    const field = CollectionField.isPersonalRecord;
+    filters.push({ field, operator: '==', value: isPersonalRecord });
+  }
+  return { collection: `${owner}/${Collection.catches}`, filters };
+}

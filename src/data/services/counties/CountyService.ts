@@ -1,0 +1,31 @@
+import { Collection } from '@/core/schema/Collection';
+import { CollectionField } from '@/core/schema/CollectionField';
+import { CountyParser } from '@/data/models/CountyParser';
+import type { Filter } from '@/platform/cloud/documents.types';
+import { CloudService } from '../shared/CloudService';
+import { readItems } from '../shared/singleDocuments';
+import type { CountyTaskModels } from './CountyTaskModels';
+
+const { parseCounty } = new CountyParser();
+
+/** The counties with their counts of waters. */
+export class CountyService extends CloudService {
+  protected readonly name = 'CountyService';
+
+  fetchCounties({
+    order,
+    hasPrivateFishingWaters,
+  }: CountyTaskModels.FetchCounties.Request): Promise<CountyTaskModels.Response> {
+    const filters = privateWatersFilter(hasPrivateFishingWaters);
+    const query = { collection: Collection.counties, filters, order: [order] };
+    return this.ask('fetchCounties', { counties: [] }, async () => ({
+      counties: await readItems(query, parseCounty),
+    }));
+  }
+}
+
+function privateWatersFilter(hasPrivateWaters: boolean | undefined): Filter[] {
+  if (hasPrivateWaters === undefined) return [];
+  const field = CollectionField.privateFishingWatersCount;
+  return [{ field, operator: hasPrivateWaters ? '>' : '==', value: 0 }];
+}

@@ -1,0 +1,154 @@
+import type { Order } from '@/core/schema/Order';
+import type { Bounds } from '@/data/models/Bounds';
+import type { Contact } from '@/data/models/Contact';
+import type { County } from '@/data/models/County';
+import type { FishingWater } from '@/data/models/FishingWater';
+import type { Location } from '@/data/models/Location';
+import type { Regulation } from '@/data/models/Regulation';
+import type { Schedule } from '@/data/models/Schedule';
+import type { Service } from '@/data/models/Service';
+import type { User } from '@/data/models/User';
+
+export namespace FishingWaterTaskModels {
+  /** The answer of every operation that finds a single water. */
+  export interface WaterResponse {
+    fishingWater: FishingWater;
+  }
+
+  /** The answer of every operation that finds several. */
+  export interface WatersResponse {
+    fishingWaters: FishingWater[];
+  }
+
+  export namespace FetchFishingWater {
+    export interface Request {
+      id: string | undefined;
+    }
+  }
+
+  export namespace FetchFishingWaters {
+    export interface Request {
+      limit: number;
+      order: Order;
+      /** Absent for all counties. */
+      countyId?: string;
+      /** Absent for public and private waters. */
+      isPrivate?: boolean;
+    }
+  }
+
+  export namespace FetchFishingWatersByIds {
+    export interface Request {
+      ids: string[];
+    }
+  }
+
+  export namespace SearchFishingWaters {
+    export interface Request {
+      limit: number;
+      searchedText: string | undefined;
+    }
+  }
+
+  export namespace Follow {
+    export interface Request {
+      fishingWaterId: string;
+      /** Who follows. */
+      user: User;
+    }
+  }
+
+  export namespace Unfollow {
+    export type Request = Follow.Request;
+  }
+
+  export namespace FetchFollowedFishingWater {
+    export interface Request {
+      fishingWaterId: string;
+      userId: string;
+    }
+    export interface Response {
+      isFollowed: boolean;
+    }
+  }
+
+  /** A page of what a water's own lists hold. */
+  export interface FactsRequest {
+    fishingWaterId: string;
+    limit: number;
+  }
+
+  export namespace FetchServices {
+    export type Request = FactsRequest;
+    export interface Response {
+      services: Service[];
+    }
+  }
+
+  export namespace FetchContacts {
+    export type Request = FactsRequest;
+    export interface Response {
+      contacts: Contact[];
+    }
+  }
+
+  export namespace FetchRegulations {
+    export type Request = FactsRequest;
+    export interface Response {
+      regulations: Regulation[];
+    }
+  }
+
+  export namespace FetchInactivePeriods {
+    export type Request = FactsRequest;
+    export interface Response {
+      inactivePeriods: Schedule.Inactivity[];
+    }
+  }
+
+  export namespace FetchFishingWaterFollowers {
+    export type Request = FactsRequest;
+    export interface Response {
+      users: User[];
+    }
+  }
+
+  export namespace FetchClosestFishingWater {
+    export interface Request {
+      location: Location;
+      /** In kilometres. */
+      radius: number;
+    }
+  }
+
+  export namespace FetchClosestFishingWaters {
+    export interface Request {
+      location: Location;
+      limit: number;
+      /** How many waters the earlier pages held. */
+      offset: number;
+      countyId?: string;
+      isPrivate?: boolean;
+    }
+  }
+
+  export namespace FetchFishingWatersInsideBoundingBox {
+    export interface Request {
+      boundingBox: Bounds;
+    }
+  }
+
+  export namespace FetchFishingWatersGeometries {
+    export interface Request {
+      isPrivate: boolean;
+      /** Absent for all counties. */
+      county?: County;
+    }
+  }
+
+  export namespace FetchFishingWaterGeometry {
+    export interface Request {
+      id: string;
+    }
+  }
+}

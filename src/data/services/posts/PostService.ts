@@ -1,0 +1,137 @@
+import { OperationError } from '@/core/OperationError';
+import { Collection } from '@/core/schema/Collection';
+import { Feed } from '@/data/models/Feed';
+import { PostParser } from '@/data/models/PostParser';
+import { deleteDocument, setDocument } from '@/platform/cloud/documents';
+import type { Callbacks } from '../shared/Callbacks';
+import { CloudService } from '../shared/CloudService';
+import { LiveList } from '../shared/LiveList';
+import { memoryStub } from '../shared/memoryStub';
+import { ObservedDocument } from '../shared/ObservedDocument';
+import {
+  changeDocument,
+  documentExists,
+  fetchDocument,
+  readItems,
+} from '../shared/singleDocuments';
+import { postChanges, postDocument } from './postDocuments';
+import type { PostTaskModels } from './PostTaskModels';
+
+const { parsePost } = new PostParser();
+
+/** Writes posts to lists of all, from which the backend copies them to users and waters. */
+export class PostService extends CloudService {
+  protected readonly name = 'PostService';
+
+  private readonly observedPost = new ObservedDocument(this, 'observePostUpdates', parsePost, () =>
+    memoryStub(Feed),
+  );
+  private readonly waterPosts = new LiveList(this, 'FishingWaterPosts', parsePost, postsOfWater);
+  private readonly userPosts = new LiveList(this, 'UserPosts', parsePost, postsOfUser);
+
+  // A single post
+
+  fetchPost(request: PostTaskModels.FetchPost.Request): Promise<PostTaskModels.FetchPost.Response> {
+    return this.ask('fetchPost', { feed: memoryStub(Feed) }, async () => ({
+      feed: await fetchDocument(postPath(request), parsePost),
+    }));
+  }
+
+  addPost({ feed }: PostTaskModels.AddPost.Request): Promise<PostTaskModels.AddPost.Response> {
+    return this.ask('addPost', { feed: memoryStub(Feed) }, async () => {
+      const collection = postCollection(feed.type);
+      if (!feed.uuid) throw OperationError.objectNoId;
+      await setDocument(`${collection}/${feed.uuid}`, postDocument(feed));
+      return { feed };
+    });
+  }
+
+  updatePost(request: PostTaskModels.UpdatePost.Request): Promise<void> {
+    return this.ask('updatePost', undefined, async () =>
+      changeDocument(postPath(request), postChanges(request)),
+    );
+  }
+
+  deletePost(request: PostTaskModels.DeletePost.Request): Promise<void> {
+    return this.ask('deletePost', undefined, async () => deleteDocument(postPath(request)));
+  }
+
+  fetchLikedPost({
+    userId,
+    postId,
+  }: PostTaskModels.FetchLikedPost.Request): Promise<PostTaskModels.FetchLikedPost.Response> {
+    return this.ask('fetchLikedPost', { isLiked: false }, async () => ({
+      isLiked: await documentExists(
+        `${Collection.users}/${userId}/${Collection.likedFeeds}/${postId}`,
+      ),
+    }));
+  }
+
+  observePostUpdates(id: string, type: string | undefined, callbacks: Callbacks<Feed>): void {
+    const collection = POST_COLLECTIONS.get(type);
+    if (!collection && !this.isInvalidEnvironment()) {
+      callbacks.failure(OperationError.objectNoCollection);
+      return;
+    }
+    this.observedPost.observe(`${collection}/${id}`, callbacks);
+  }
+
+  stopObservePostUpdates(): void {
+    this.observedPost.stop();
+  }
+
+  // Lists
+
+  readonly fetchFishingWaterPosts = this.waterPosts.fetchPage;
+  readonly resetFetchFishingWaterPosts = this.waterPosts.reset;
+  readonly observeFishingWaterPostsUpdates = this.waterPosts.observe;
+  readonly stopObserveFishingWaterPostsUpdates = this.waterPosts.stop;
+
+  readonly fetchUserPosts = this.userPosts.fetchPage;
+  readonly resetFetchUserPosts = this.userPosts.reset;
+  readonly observeUserPostsUpdates = this.userPosts.observe;
+  readonly stopObserveUserPostsUpdates = this.userPosts.stop;
+
+  fetchLimitedFishingWaterPosts(
+    request: PostTaskModels.FetchLimitedFishingWaterPosts.Request,
+  ): Promise<PostTaskModels.FetchLimitedFishingWaterPosts.Response> {
+    const query = { ...postsOfWater(request), limit: request.limit };
+    return this.ask('fetchLimitedFishingWaterPosts', { feeds: [] }, async () => ({
+      feeds: await readItems(query, parsePost),
+    }));
+  }
+
+  fetchLimitedUserPosts(
+    request: PostTaskModels.FetchLimitedUserPosts.Request,
+  ): Promise<PostTaskModels.FetchLimitedUserPosts.Response> {
+    const query = { ...postsOfUser(request), limit: request.limit };
+    return this.ask('fetchLimitedUserPosts', { feeds: [] }, async () => ({
+      feeds: await readItems(query, parsePost),
+    }));
+  }
+}
+
+const POST_COLLECTIONS = new Map<string | undefined, Collection>([
+  [Feed.Type.userPost, Collection.userPosts],
+  [Feed.Type.fishingWaterPost, Collection.fishingWaterPosts],
+]);
+
+function postCollection(type: string | undefined): Collection {
+  const collection = POST_COLLECTIONS.get(type);
+  if (!collection) throw OperationError.objectNoCollection;
+  return collection;
+}
+
+function postPath({ id, type }: PostTaskModels.PostReference): string {
+  return `${postCollection(type)}/${id}`;
+}
+
+function postsOfWater({ fishingWaterId }: { fishingWaterId: string }) {
+  return {
+    collection: `${Collection.fishingWaters}/${fishingWaterId}/${Collection.fishingWaterPosts}`,
+  };
+}
+
+function postsOfUser({ userId }: { userId: string }) {
+  return { collection: `${Collection.users}/${userId}/${Collection.userPosts}` };
+}

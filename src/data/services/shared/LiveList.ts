@@ -1,0 +1,46 @@
+import type { Filter } from '@/platform/cloud/documents.types';
+import type { CloudService } from './CloudService';
+import type { ListCallbacks, PageRequest, ParseItem } from './ListChanges';
+import { LivePages } from './LivePages';
+import { UpdatesListener } from './UpdatesListener';
+
+interface Place {
+  collection: string;
+  filters?: Filter[];
+}
+
+/**
+ * A list's pages together with what is created after it was opened. Its operations may be handed
+ * on as they are:
+ *
+ *     private readonly spots = new LiveList(this, 'UserFishingSpots', parse, collectionOfUser);
+ *     readonly fetchUserFishingSpots = this.spots.fetchPage;
+ */
+export class LiveList<Item, Owner> {
+  private readonly pages: LivePages<Item>;
+  private readonly updates: UpdatesListener<Item>;
+
+  constructor(
+    service: CloudService,
+    /** Failures are logged under "fetch…" and "observe…Updates". */
+    name: string,
+    parse: ParseItem<Item>,
+    private readonly placeOf: (owner: Owner) => Place,
+  ) {
+    this.pages = new LivePages(service, `fetch${name}`, parse);
+    this.updates = new UpdatesListener(service, `observe${name}Updates`, parse);
+  }
+
+  readonly fetchPage = (request: Owner & PageRequest, callbacks: ListCallbacks<Item>): void => {
+    const { date, limit } = request;
+    this.pages.fetchPage({ ...this.placeOf(request), date, limit }, callbacks);
+  };
+
+  readonly reset = (): void => this.pages.reset();
+
+  readonly observe = (request: Owner & { date: Date }, callbacks: ListCallbacks<Item>): void => {
+    this.updates.observe({ ...this.placeOf(request), date: request.date }, callbacks);
+  };
+
+  readonly stop = (): void => this.updates.stop();
+}

@@ -1,0 +1,3 @@
+import { SpeciesService } from './SpeciesService';
+
+export class SpeciesTask extends SpeciesService {}
