@@ -1,0 +1,380 @@
+import { ApplicationLimits } from '@/core/ApplicationLimits';
+import { FishingWatersFilter } from '@/core/FishingWatersFilter';
+import { FishingWatersSort } from '@/core/FishingWatersSort';
+import { generateUuid } from '@/core/helpers/identifiers';
+import type { OwnerType } from '@/core/OwnerType';
+import { SceneTag } from '@/core/SceneTag';
+import { SelectionType } from '@/core/SelectionType';
+import type { Image } from '@/data/models/Image';
+import type { Location } from '@/data/models/Location';
+import type { Region } from '@/data/models/Region';
+import type { Report } from '@/data/models/Report';
+import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { isPageAddress, isSystemAddress } from '@/platform/addresses';
+import { isInAppBrowserAvailable, openInAppBrowser } from '@/platform/browser';
+import { openDirections } from '@/platform/directions';
+import { canOpenLink, openAppSettings, openLink } from '@/platform/links';
+import { composeMail } from '@/platform/mail';
+import { pickPhotos, takePhoto } from '@/platform/photoPicker';
+import type { PickedPhoto } from '@/platform/photoPicker.types';
+import { shareLink } from '@/platform/shareLinks';
+import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
+import { pickedImages } from './pickedImages';
+import type { NavigationHandle } from './SceneProps';
+import { Share } from './Share';
+
+/** Opens screens, and whatever of the phone the user needs beside them. */
+export class NavigationManager {
+  constructor(private readonly navigation?: NavigationHandle) {}
+
+  // Back
+
+  navigateBack() {
+    this.navigation?.goBack();
+  }
+
+  navigateToRoot() {
+    this.navigation?.popToTop();
+  }
+
+  // Sign-in and onboarding
+
+  navigateToLogin() {
+    this.navigation?.navigate(SceneTag.LoginScene);
+  }
+
+  navigateToRegister() {
+    this.navigation?.navigate(SceneTag.RegisterScene);
+  }
+
+  navigateToForgotPassword() {
+    this.navigation?.navigate(SceneTag.ForgotPasswordScene);
+  }
+
+  navigateToOnboardingNotificationPermissions() {
+    this.navigation?.push(SceneTag.OnboardingNotificationPermissionsScene);
+  }
+
+  navigateToOnboardingLocationPermissions() {
+    this.navigation?.push(SceneTag.OnboardingLocationPermissionsScene);
+  }
+
+  // Catches
+
+  navigateToCatchDetails(catchId: string) {
+    this.navigation?.push(SceneTag.CatchDetailsScene, { catchId });
+  }
+
+  navigateToAddCatch(isPersonalRecord?: boolean) {
+    this.navigation?.push(SceneTag.AddCatchScene, { isPersonalRecord });
+  }
+
+  navigateToEditCatch(catchId: string) {
+    this.navigation?.push(SceneTag.EditCatchScene, { catchId });
+  }
+
+  navigateToCatches(id: string, type: OwnerType, showPersonalRecords?: boolean) {
+    this.navigation?.push(SceneTag.CatchesScene, { id, type, showPersonalRecords });
+  }
+
+  navigateToMyCatches(showPersonalRecords?: boolean) {
+    this.navigation?.push(SceneTag.MyCatchesScene, { showPersonalRecords });
+  }
+
+  navigateToBestCatches() {
+    this.navigation?.push(SceneTag.BestCatchesScene);
+  }
+
+  // Posts. Their `type` is one of `Feed.Type`.
+
+  navigateToPostDetails(postId: string, type: string | undefined) {
+    this.navigation?.push(SceneTag.PostDetailsScene, { postId, type });
+  }
+
+  navigateToAddPost() {
+    this.navigation?.push(SceneTag.AddPostScene);
+  }
+
+  navigateToEditPost(postId: string, type: string | undefined) {
+    this.navigation?.push(SceneTag.EditPostScene, { postId, type });
+  }
+
+  navigateToPosts(id: string, type: OwnerType) {
+    this.navigation?.push(SceneTag.PostsScene, { id, type });
+  }
+
+  navigateToMyPosts() {
+    this.navigation?.push(SceneTag.MyPostsScene);
+  }
+
+  // Fishing spots
+
+  navigateToFishingSpotDetails(fishingSpotId: string) {
+    this.navigation?.push(SceneTag.FishingSpotDetailsScene, { fishingSpotId });
+  }
+
+  navigateToAddFishingSpot() {
+    this.navigation?.push(SceneTag.AddFishingSpotScene);
+  }
+
+  navigateToEditFishingSpot(fishingSpotId: string) {
+    this.navigation?.push(SceneTag.EditFishingSpotScene, { fishingSpotId });
+  }
+
+  navigateToFishingSpots(entityId: string, entityType: OwnerType) {
+    this.navigation?.push(SceneTag.FishingSpotsScene, { entityId, entityType });
+  }
+
+  navigateToMyFishingSpots() {
+    this.navigation?.push(SceneTag.MyFishingSpotsScene);
+  }
+
+  // Fishing waters
+
+  navigateToFishingWaterDetails(fishingWaterId: string) {
+    this.navigation?.push(SceneTag.FishingWaterDetailsScene, { fishingWaterId });
+  }
+
+  navigateToFishingWaterSpecies(fishingWaterId: string) {
+    this.navigation?.push(SceneTag.FishingWaterSpeciesScene, { fishingWaterId });
+  }
+
+  navigateToFishingWaterServices(fishingWaterId: string) {
+    this.navigation?.push(SceneTag.FishingWaterServicesScene, { fishingWaterId });
+  }
+
+  navigateToFishingWaterContacts(fishingWaterId: string) {
+    this.navigation?.push(SceneTag.FishingWaterContactsScene, { fishingWaterId });
+  }
+
+  navigateToFishingWaterRegulations(fishingWaterId: string) {
+    this.navigation?.push(SceneTag.FishingWaterRegulationsScene, { fishingWaterId });
+  }
+
+  navigateToFishingWaterSchedule(fishingWaterId: string) {
+    this.navigation?.push(SceneTag.FishingWaterScheduleScene, { fishingWaterId });
+  }
+
+  navigateToFishingWaterInactivePeriods(fishingWaterId: string) {
+    this.navigation?.push(SceneTag.FishingWaterInactivePeriodsScene, { fishingWaterId });
+  }
+
+  navigateToSearchFishingWaters() {
+    this.navigation?.push(SceneTag.SearchFishingWatersScene);
+  }
+
+  navigateToFilterFishingWaters(type = FishingWatersFilter.all) {
+    this.navigation?.push(SceneTag.FilterFishingWatersScene, { type });
+  }
+
+  navigateToSortFishingWaters(type = FishingWatersSort.rating) {
+    this.navigation?.push(SceneTag.SortFishingWatersScene, { type });
+  }
+
+  // Maps
+
+  navigateToFishingWatersMap(isPrivate = false, selectedCountyId?: string) {
+    this.navigation?.push(SceneTag.FishingWatersMapScene, { isPrivate, selectedCountyId });
+  }
+
+  navigateToFishingWaterMap(
+    fishingWaterId: string,
+    showCatches?: boolean,
+    showFishingSpots?: boolean,
+    catchId?: string,
+    fishingSpotId?: string,
+  ) {
+    this.navigation?.push(SceneTag.FishingWaterMapScene, {
+      fishingWaterId,
+      showCatches,
+      showFishingSpots,
+      catchId,
+      fishingSpotId,
+    });
+  }
+
+  navigateToLocationMap(location: Location) {
+    this.navigation?.push(SceneTag.LocationMapScene, { location });
+  }
+
+  // Choices
+
+  navigateToChooseSpecies(
+    selectionType = SelectionType.single,
+    selectedId?: string,
+    selectedIds: string[] = [],
+  ) {
+    const selection = { selectionType, selectedId, selectedIds };
+    this.navigation?.push(SceneTag.ChooseSpeciesScene, selection);
+  }
+
+  navigateToChooseCounties(
+    selectionType = SelectionType.single,
+    selectedId?: string,
+    selectedIds: string[] = [],
+  ) {
+    const selection = { selectionType, selectedId, selectedIds };
+    this.navigation?.push(SceneTag.ChooseCountiesScene, selection);
+  }
+
+  navigateToChooseFishingWater(
+    selectionType = SelectionType.single,
+    selectedId?: string,
+    selectedIds: string[] = [],
+    location?: Location,
+  ) {
+    const selection = { selectionType, selectedId, selectedIds, location };
+    this.navigation?.push(SceneTag.ChooseFishingWaterScene, selection);
+  }
+
+  navigateToChooseLocation(fishingWaterId?: string, location?: Location, region?: Region) {
+    this.navigation?.push(SceneTag.ChooseLocationScene, { fishingWaterId, location, region });
+  }
+
+  // What users say. The `type` is one of `Feed.Type`, for reviews one of `Review.Type`.
+
+  navigateToComments(type: string | undefined, id: string) {
+    this.navigation?.push(SceneTag.CommentsScene, { type, id });
+  }
+
+  navigateToLikes(entityId: string, entityType: string | undefined) {
+    this.navigation?.push(SceneTag.LikesScene, { entityId, entityType });
+  }
+
+  navigateToReviews(type: string | undefined, id: string) {
+    this.navigation?.push(SceneTag.ReviewsScene, { type, id });
+  }
+
+  navigateToAddReview(type: string | undefined, id: string) {
+    this.navigation?.push(SceneTag.AddReviewScene, { type, id });
+  }
+
+  navigateToReportEntity(entity: Report.Entity) {
+    this.navigation?.push(SceneTag.ReportEntityScene, { entity });
+  }
+
+  navigateToGalleryImage(images: FallbackImage[] = [], selectedIndex = 0) {
+    this.navigation?.navigate(SceneTag.GalleryImageScene, { images, selectedIndex });
+  }
+
+  // People
+
+  navigateToUserDetails(userId: string) {
+    this.navigation?.push(SceneTag.UserProfileScene, { userId });
+  }
+
+  navigateToEditProfile() {
+    this.navigation?.push(SceneTag.EditProfileScene);
+  }
+
+  navigateToFollowing(id: string) {
+    this.navigation?.push(SceneTag.FollowingScene, { id });
+  }
+
+  navigateToFollowers(id: string, type: OwnerType) {
+    this.navigation?.push(SceneTag.FollowersScene, { id, type });
+  }
+
+  navigateToBlockedUsers() {
+    this.navigation?.push(SceneTag.BlockedUsersScene);
+  }
+
+  navigateToSearchUsers() {
+    this.navigation?.push(SceneTag.SearchUsersScene);
+  }
+
+  navigateToLeaderboard() {
+    this.navigation?.push(SceneTag.LeaderboardScene);
+  }
+
+  navigateToMyBadges() {
+    this.navigation?.push(SceneTag.MyBadgesScene);
+  }
+
+  navigateToMyExperiences() {
+    this.navigation?.push(SceneTag.MyExperiencesScene);
+  }
+
+  // Settings
+
+  navigateToUserSettings() {
+    this.navigation?.push(SceneTag.UserSettingsScene);
+  }
+
+  navigateToPushNotificationSettings() {
+    this.navigation?.push(SceneTag.PushNotificationSettingsScene);
+  }
+
+  // Beside the app
+
+  /** Pages open in the app; calls and mails go to the system, and nothing else opens. */
+  openUrl(url: string) {
+    handOver(async () => {
+      const isInApp = isPageAddress(url) && (await isInAppBrowserAvailable().catch(() => false));
+      if (isInApp) await openInAppBrowser(url);
+      else this.openUrlExternally(url);
+    });
+  }
+
+  openUrlExternally(url: string) {
+    handOver(async () => {
+      if (!isPageAddress(url) && !isSystemAddress(url)) return;
+      if (await canOpenLink(url)) await openLink(url);
+    });
+  }
+
+  openSettings() {
+    handOver(openAppSettings);
+  }
+
+  share({ referrerId, entityId, type, title, message, imageUrl }: Share) {
+    const data: Record<string, string> = {};
+    if (referrerId) data[Share.Key.referrerId] = referrerId;
+    if (entityId) data[Share.Key.entityId] = entityId;
+    if (type) data[Share.Key.shareType] = type;
+    handOver(() =>
+      shareLink({
+        id: generateUuid(),
+        title: title ?? null,
+        message: message ?? null,
+        imageUrl: imageUrl ?? null,
+        feature: type ?? null,
+        data,
+      }),
+    );
+  }
+
+  email(subject: string, cancelLabel: string, recipient: string) {
+    handOver(() => composeMail({ recipient, subject, cancelLabel }));
+  }
+
+  navigateToMapDirections({ latitude, longitude }: Location) {
+    handOver(() => openDirections(`${latitude},${longitude}`));
+  }
+
+  // Photos. Nothing is answered when the user turns back.
+
+  navigateToPhotoLibrary(selectionLimit: number, onPick: OnPick) {
+    const { quality } = ApplicationLimits.PhotoLibraryImage;
+    const title = ApplicationLocalization.instance.choosePhotoLibraryTitle;
+    void answer(pickPhotos({ limit: selectionLimit, quality, title }), selectionLimit, onPick);
+  }
+
+  navigateToCamera(onPick: OnPick, facing: 'back' | 'front' = 'back') {
+    const { quality } = ApplicationLimits.CameraImage;
+    const title = ApplicationLocalization.instance.choosePhotoLibraryTitle;
+    void answer(takePhoto({ facing, quality, title }), 1, onPick);
+  }
+}
+
+type OnPick = (images: Image[]) => void;
+
+async function answer(picking: Promise<PickedPhoto[] | null>, limit: number, onPick: OnPick) {
+  const photos = await picking.catch(() => null);
+  if (photos) onPick(pickedImages(photos, limit));
+}
+
+/** Turning back counts as a failure there, so nothing is said about either. */
+function handOver(opening: () => Promise<void>) {
+  opening().catch(() => {});
+}

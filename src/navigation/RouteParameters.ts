@@ -1,0 +1,140 @@
+import type { FishingWatersFilter } from '@/core/FishingWatersFilter';
+import type { FishingWatersSort } from '@/core/FishingWatersSort';
+import type { OwnerType } from '@/core/OwnerType';
+import type { SceneTag } from '@/core/SceneTag';
+import type { SelectionType } from '@/core/SelectionType';
+import type { Location } from '@/data/models/Location';
+import type { Region } from '@/data/models/Region';
+import type { Report } from '@/data/models/Report';
+import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
+
+/** What each screen is opened with. */
+export interface RouteParameters {
+  // Signed out
+  [SceneTag.AuthenticationScene]: undefined;
+  [SceneTag.LoginScene]: undefined;
+  [SceneTag.RegisterScene]: undefined;
+  [SceneTag.ForgotPasswordScene]: undefined;
+  [SceneTag.OnboardingNotificationPermissionsScene]: undefined;
+  [SceneTag.OnboardingLocationPermissionsScene]: undefined;
+
+  // Tabs
+  [SceneTag.MainScene]: undefined;
+  [SceneTag.FeedScene]: undefined;
+  [SceneTag.FishingWatersScene]: undefined;
+  [SceneTag.NotificationsScene]: undefined;
+  [SceneTag.MyProfileScene]: undefined;
+
+  // Catches
+  [SceneTag.CatchDetailsScene]: { catchId: string };
+  [SceneTag.AddCatchScene]: { isPersonalRecord?: boolean };
+  [SceneTag.EditCatchScene]: { catchId: string };
+  [SceneTag.CatchesScene]: Owner & { showPersonalRecords?: boolean };
+  [SceneTag.MyCatchesScene]: { showPersonalRecords?: boolean };
+  [SceneTag.BestCatchesScene]: undefined;
+
+  // Posts
+  [SceneTag.PostDetailsScene]: Post;
+  [SceneTag.AddPostScene]: undefined;
+  [SceneTag.EditPostScene]: Post;
+  [SceneTag.PostsScene]: Owner;
+  [SceneTag.MyPostsScene]: undefined;
+
+  // Fishing spots
+  [SceneTag.FishingSpotDetailsScene]: { fishingSpotId: string };
+  [SceneTag.AddFishingSpotScene]: undefined;
+  [SceneTag.EditFishingSpotScene]: { fishingSpotId: string };
+  [SceneTag.FishingSpotsScene]: { entityId: string; entityType: OwnerType };
+  [SceneTag.MyFishingSpotsScene]: undefined;
+
+  // Fishing waters
+  [SceneTag.FishingWaterDetailsScene]: FishingWater;
+  [SceneTag.FishingWaterSpeciesScene]: FishingWater;
+  [SceneTag.FishingWaterServicesScene]: FishingWater;
+  [SceneTag.FishingWaterContactsScene]: FishingWater;
+  [SceneTag.FishingWaterRegulationsScene]: FishingWater;
+  [SceneTag.FishingWaterScheduleScene]: FishingWater;
+  [SceneTag.FishingWaterInactivePeriodsScene]: FishingWater;
+  [SceneTag.SearchFishingWatersScene]: undefined;
+  [SceneTag.FilterFishingWatersScene]: { type: FishingWatersFilter };
+  [SceneTag.SortFishingWatersScene]: { type: FishingWatersSort };
+
+  // Maps
+  [SceneTag.FishingWatersMapScene]: { isPrivate: boolean; selectedCountyId?: string };
+  [SceneTag.FishingWaterMapScene]: FishingWater & ShownOnMap;
+  [SceneTag.LocationMapScene]: { location: Location };
+
+  // Choices
+  [SceneTag.ChooseSpeciesScene]: Selection;
+  [SceneTag.ChooseCountiesScene]: Selection;
+  [SceneTag.ChooseFishingWaterScene]: Selection & { location?: Location };
+  [SceneTag.ChooseLocationScene]: { fishingWaterId?: string; location?: Location; region?: Region };
+
+  // What users say
+  [SceneTag.CommentsScene]: FeedItem;
+  [SceneTag.LikesScene]: {
+    entityId: string;
+    /** One of `Feed.Type`. */
+    entityType: string | undefined;
+  };
+  [SceneTag.ReviewsScene]: Reviewed;
+  [SceneTag.AddReviewScene]: Reviewed;
+  [SceneTag.ReportEntityScene]: { entity: Report.Entity };
+  [SceneTag.GalleryImageScene]: { images: FallbackImage[]; selectedIndex: number };
+
+  // People
+  [SceneTag.UserProfileScene]: { userId: string };
+  [SceneTag.EditProfileScene]: undefined;
+  [SceneTag.FollowersScene]: Owner;
+  [SceneTag.FollowingScene]: { id: string };
+  [SceneTag.BlockedUsersScene]: undefined;
+  [SceneTag.SearchUsersScene]: undefined;
+  [SceneTag.LeaderboardScene]: undefined;
+  [SceneTag.MyBadgesScene]: undefined;
+  [SceneTag.MyExperiencesScene]: undefined;
+
+  // Settings
+  [SceneTag.UserSettingsScene]: undefined;
+  [SceneTag.PushNotificationSettingsScene]: undefined;
+}
+
+interface Owner {
+  id: string;
+  type: OwnerType;
+}
+
+interface Post {
+  postId: string;
+  /** One of `Feed.Type`. */
+  type: string | undefined;
+}
+
+interface FeedItem {
+  /** One of `Feed.Type`. */
+  type: string | undefined;
+  id: string;
+}
+
+interface Reviewed {
+  /** One of `Review.Type`. */
+  type: string | undefined;
+  id: string;
+}
+
+interface FishingWater {
+  fishingWaterId: string;
+}
+
+interface ShownOnMap {
+  showCatches?: boolean;
+  showFishingSpots?: boolean;
+  /** What is selected at first. */
+  catchId?: string;
+  fishingSpotId?: string;
+}
+
+interface Selection {
+  selectionType: SelectionType;
+  selectedId?: string;
+  selectedIds: string[];
+}
