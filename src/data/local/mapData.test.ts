@@ -1,0 +1,146 @@
+import { TaskEnvironment } from '@/core/TaskEnvironment';
+import { Bounds } from '@/data/models/Bounds';
+import type { County } from '@/data/models/County';
+import type { FishingWater } from '@/data/models/FishingWater';
+import { Location } from '@/data/models/Location';
+import { CountyTask } from '@/data/services/counties/CountyTask';
+import { FishingWaterTask } from '@/data/services/fishingWaters/FishingWaterTask';
+import places from '../../../local-backend/sample-world/places.json';
+import { SQLManager } from './SQLManager';
+
+// The app's questions to the map data that it ships.
+
+const waters = new FishingWaterTask(TaskEnvironment.production);
+const counties = new CountyTask(TaskEnvironment.production);
+
+beforeAll(async () => {
+  SQLManager.instance.initialize(TaskEnvironment.production);
+  await SQLManager.instance.setupDatabase();
+});
+
+const nameOf = ({ uuid }: FishingWater) => places.waters.find(({ id }) => id === uuid)?.name;
+const idOf = (name: string) => places.waters.find((water) => water.name === name)?.id ?? '';
+const countyOf = (abbreviation: string) =>
+  places.counties.find((county) => county.abbreviation === abbreviation)?.id ?? '';
+const noDataAvailable = { message: 'noDataAvailable' };
+
+describe('the closest water', () => {
+  const closestTo = async (latitude: number, longitude: number) => {
+    const location = new Location(latitude, longitude);
+    const { fishingWater } = await waters.fetchClosestFishingWater({ location, radius: 2 });
+    return nameOf(fishingWater);
+  };
+
+  test.each([
+    ['on the water', 45.375, 24.627, 'Lacul Vidraru'],
+    ['beside the water', 44.735, 26.19, 'Lacul Snagov'],
+    ['at a river', 45.88, 22.9, 'Mureșul la Deva'],
+    ['on the Danube', 43.88, 25.99, 'Dunărea la Giurgiu'],
+    ['between two lakes', 44.3, 28.6, 'Lacul Siutghiol'],
+  ])('%s', async (_, latitude, longitude, name) => {
+    expect(await closestTo(latitude, longitude)).toBe(name);
+  });
+
+  test('there is none far from every water', async () => {
+    await expect(closestTo(45.6, 26.6)).rejects.toMatchObject(noDataAvailable);
+  });
+});
+
+describe('lists of waters', () => {
+  const location = new Location(44.43, 26.1);
+  const page = async (offset: number, filter: { countyId?: string; isPrivate?: boolean } = {}) => {
+    const request = { location, limit: 3, offset, ...filter };
+    return (await waters.fetchClosestFishingWaters(request)).fishingWaters.map(nameOf);
+  };
+
+  test('come by distance, page after page, and end with an empty one', async () => {
+    expect(await page(0)).toEqual(['Lacul Floreasca', 'Lacul Morii', 'Lacul Mogoșoaia']);
+    expect(await page(2)).toEqual(['Lacul Mogoșoaia', 'Lacul Cernica', expect.any(String)]);
+    expect(await page(places.waters.length)).toEqual([]);
+  });
+
+  test('can be of one county, and of private or public waters only', async () => {
+    const ilfov = { countyId: countyOf('IF'), isPrivate: true };
+    expect(await page(0, ilfov)).toEqual(['Balta Verde', 'Balta Salcia Bătrână']);
+    const county = { uuid: countyOf('IF') } as County;
+    const outlines = await waters.fetchFishingWatersGeometries({ isPrivate: false, county });
+    expect(outlines.fishingWaters.map(nameOf)).toContain('Lacul Snagov');
+    expect(outlines.fishingWaters.map(nameOf)).not.toContain('Balta Verde');
+  });
+
+  test('hold every water that meets a box, from inside, across or around it', async () => {
+    const box = new Bounds(new Location(44.75, 26.25), new Location(44.72, 26.18));
+    const request = { boundingBox: box };
+    const { fishingWaters } = await waters.fetchFishingWatersInsideBoundingBox(request);
+    expect(fishingWaters.map(nameOf)).toEqual(['Lacul Snagov']);
+    const sea = new Bounds(new Location(44, 30), new Location(43.9, 29.5));
+    await expect(
+      waters.fetchFishingWatersInsideBoundingBox({ boundingBox: sea }),
+    ).rejects.toMatchObject(noDataAvailable);
+  });
+});
+
+test('a single water tells its outline and its counties', async () => {
+  const id = idOf('Complexul Razim-Sinoe');
+  const { fishingWater } = await waters.fetchFishingWaterGeometry({ id });
+  expect(fishingWater).toMatchObject({ uuid: id, type: 'transitional_lake', isPrivate: false });
+  const ids = fishingWater.countyIds?.split(',') ?? [];
+  const found = await counties.fetchCountiesByIds({ ids: [...ids, ...ids, 'unknown'] });
+  expect(found.counties.map(({ name }) => name)).toEqual(['Constanța', 'Tulcea']);
+  await expect(waters.fetchFishingWaterGeometry({ id: 'unknown' })).rejects.toMatchObject(
+    noDataAvailable,
+  );
+});
+
+test('all counties are there, in Romanian order', async () => {
+  const { counties: all } = await counties.fetchCountiesGeometries();
+  const names = all.map(({ name = '' }) => name);
+  expect(names).toHaveLength(42);
+  expect(names).toEqual([...names].sort(new Intl.Collator('ro').compare));
+  const { county } = await counties.fetchCountyGeometry({ id: countyOf('TL') });
+  expect(county).toMatchObject({ name: 'Tulcea', fishingWatersCount: expect.any(Number) });
+  await expect(counties.fetchCountiesByIds({ ids: [] })).rejects.toMatchObject(noDataAvailable);
+});
+
+test('every water lies in its counties and within its own bounds', async () => {
+  const { counties: all } = await counties.fetchCountiesGeometries();
+  const lists = await Promise.all(
+    [true, false].map((isPrivate) => waters.fetchFishingWatersGeometries({ isPrivate })),
+  );
+  const found = lists.flatMap(({ fishingWaters }) => fishingWaters);
+  expect(found).toHaveLength(places.waters.length);
+  const astray = found.filter(({ bounds, center, countyIds, geoJSON }) => {
+    if (!bounds || !center || !geoJSON?.startsWith('{"type":"FeatureCollection"')) return true;
+    const own = all.filter(({ uuid = '' }) => countyIds?.split(',').includes(uuid));
+    return !isInside(center, bounds) || !own.some((county) => isNear(center, county));
+  });
+  expect(astray.map(nameOf)).toEqual([]);
+});
+
+function isInside({ latitude, longitude }: Location, { northEast, southWest }: Bounds): boolean {
+  return (
+    latitude >= southWest.latitude &&
+    latitude <= northEast.latitude &&
+    longitude >= southWest.longitude &&
+    longitude <= northEast.longitude
+  );
+}
+
+/** The borders are drawn roughly, and rivers run along them. */
+function isNear({ latitude, longitude }: Location, { bounds }: County): boolean {
+  if (!bounds) return false;
+  const { northEast, southWest } = bounds;
+  const wider = new Bounds(
+    new Location(northEast.latitude + 0.1, northEast.longitude + 0.1),
+    new Location(southWest.latitude - 0.1, southWest.longitude - 0.1),
+  );
+  return isInside(new Location(latitude, longitude), wider);
+}
+
+test('without a backend there is no map data either', async () => {
+  SQLManager.instance.initialize(TaskEnvironment.memory);
+  const offline = new FishingWaterTask(TaskEnvironment.memory);
+  const request = { location: new Location(44.43, 26.1), limit: 3, offset: 0 };
+  await expect(offline.fetchClosestFishingWaters(request)).rejects.toMatchObject(noDataAvailable);
+  await expect(counties.fetchCountiesGeometries()).rejects.toMatchObject(noDataAvailable);
+});
