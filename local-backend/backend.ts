@@ -3,7 +3,6 @@ import type { Change, Fields, Records } from './database/records';
 /** Who asks, known from the token of the request. */
 export interface Caller {
   uid: string | null;
-  isAdministrator: boolean;
   /** The account is blocked for the time being (`Accounts.isDisabled`). */
   isDisabled: boolean;
 }

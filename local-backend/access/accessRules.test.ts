@@ -14,7 +14,6 @@ import { accessRules } from './accessRules';
 
 const callerNamed = (uid: string | null): Caller => ({
   uid,
-  isAdministrator: false,
   isDisabled: uid === 'blocked',
 });
 

@@ -18,7 +18,6 @@ export const accessRules: AccessRules = {
   mayQuery: (caller, collection) => mayRead(caller, `${collection}/`),
 
   mayWrite(caller, path, before, after, records) {
-    if (caller.isAdministrator) return true;
     const uid = welcome(caller);
     const mayWrite = WRITERS[collectionsOf(path)];
     if (!uid || !mayWrite) return false;
@@ -34,7 +33,6 @@ export const accessRules: AccessRules = {
   },
 
   mayUpload(caller, path, contentType, records) {
-    if (caller.isAdministrator) return true;
     const uid = welcome(caller);
     return uid !== null && mayUploadPicture(uid, path, contentType, records);
   },
@@ -45,7 +43,6 @@ function welcome({ uid, isDisabled }: Caller): string | null {
 }
 
 function mayRead(caller: Caller, path: string): boolean {
-  if (caller.isAdministrator) return true;
   const uid = welcome(caller);
   const collections = collectionsOf(path);
   if (!uid || collections === 'reports') return false;

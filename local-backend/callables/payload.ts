@@ -18,7 +18,7 @@ export function idAt(fields: Fields, path: string): string {
 
 /** People only ask for themselves, and not while they are blocked. */
 export function checkCaller(caller: Caller, uid: string): void {
-  if (caller.isAdministrator || (caller.uid === uid && !caller.isDisabled)) return;
+  if (caller.uid === uid && !caller.isDisabled) return;
   throw new CallableError('permission-denied', 'disabledUser');
 }
 

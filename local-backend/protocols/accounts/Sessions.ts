@@ -8,7 +8,7 @@ import type { SignedTokens } from './SignedTokens';
 /** Seconds for which an id token is good. The SDK fetches the next one in time. */
 const TOKEN_LIFE = 3600;
 
-const NOBODY: Caller = { uid: null, isAdministrator: false, isDisabled: false };
+const NOBODY: Caller = { uid: null, isDisabled: false };
 
 export interface Session {
   idToken: string;
@@ -68,7 +68,7 @@ export class Sessions {
       throw new RequestError('UNAUTHENTICATED', 'The sign-in is not valid any more');
     return () => {
       if (!this.accounts.get(uid)) return NOBODY;
-      return { uid, isAdministrator: false, isDisabled: this.accounts.isDisabled(uid) };
+      return { uid, isDisabled: this.accounts.isDisabled(uid) };
     };
   }
 }

@@ -1,6 +1,6 @@
 import type { AccessRules, Caller } from '../../backend';
 import type { Documents, DocumentWrites } from '../../database/Documents';
-import { plainFields } from '../../database/plainValues';
+import { plainForm } from '../../database/documentForms';
 import type { Query } from '../../database/Query';
 import type { Records } from '../../database/records';
 import type { StoredDocument } from '../../database/StoredDocument';
@@ -18,7 +18,7 @@ export class GuardedDocuments {
 
   get(path: string, caller: Caller): StoredDocument | null {
     const document = this.documents.get(path);
-    const fields = document && plainFields(document.fields);
+    const fields = document && plainForm(document.fields);
     if (this.access && !this.access.mayRead(caller, path, fields, this.records)) {
       throw refused(`read ${path}`, caller);
     }
@@ -55,8 +55,8 @@ export class GuardedDocuments {
     const allowed = this.access.mayWrite(
       caller,
       path,
-      before && plainFields(before.fields),
-      after && plainFields(after),
+      before && plainForm(before.fields),
+      after && plainForm(after),
       this.records,
     );
     if (!allowed) throw refused(`write ${path}`, caller);

@@ -13,7 +13,7 @@ export class Exchange {
     readonly request: IncomingMessage,
     readonly response: ServerResponse,
   ) {
-    this.url = new URL(request.url ?? '/', `http://${request.headers.host ?? 'localhost'}`);
+    this.url = parseAddress(request.url ?? '/', request.headers.host ?? 'localhost');
     this.path = decodePath(this.url.pathname);
   }
 
@@ -72,6 +72,12 @@ export class Exchange {
   redirect(address: string): void {
     this.send(303, '', { Location: address });
   }
+}
+
+function parseAddress(path: string, host: string): URL {
+  const base = `http://${host}`;
+  if (URL.canParse(path, base)) return new URL(path, base);
+  throw new RequestError('INVALID_ARGUMENT', `${host} and ${path} make no address`);
 }
 
 function decodePath(path: string): string {

@@ -52,7 +52,12 @@ test('no file outside the bucket can be read', async () => {
 });
 
 test('what is no HTTP, or breaks off, does no harm', async () => {
-  for (const text of ['\0\0\0', 'POST /l HTTP/1.1\r\nHost: x\r\nContent-Length: 99\r\n\r\n{']) {
+  const texts = [
+    '\0\0\0',
+    'GET // HTTP/1.1\r\nHost: a b\r\n\r\n',
+    'POST /l HTTP/1.1\r\nHost: x\r\nContent-Length: 99\r\n\r\n{',
+  ];
+  for (const text of texts) {
     const socket = connect(server.port, '127.0.0.1');
     await new Promise((resolve) => socket.write(text, resolve));
     socket.destroy();
