@@ -25,6 +25,6 @@ export interface NavigationHandle {
   popToTop(): void;
 }
 
-type ParametersOf<Tag extends SceneTag> = RouteParameters[Tag] extends undefined
+export type ParametersOf<Tag extends SceneTag> = RouteParameters[Tag] extends undefined
   ? []
   : [parameters: RouteParameters[Tag]];

@@ -1,11 +1,14 @@
 import { Component } from 'react';
 import { EventManager } from '@/core/EventManager';
 import { generateUuid } from '@/core/helpers/identifiers';
+import { SceneTag } from '@/core/SceneTag';
+import { AuthenticationStackNavigator } from '@/navigation/shell/AuthenticationStackNavigator';
+import { MainStackNavigator } from '@/navigation/shell/MainStackNavigator';
+import { PlaceholderScene } from '@/navigation/shell/PlaceholderScene';
 import { ApplicationInteractor } from './ApplicationInteractor';
 import { ApplicationModels } from './ApplicationModels';
 import { ApplicationPresenter } from './ApplicationPresenter';
 import { NoInternetSplashScene } from './NoInternetSplashScene';
-import { PlaceholderScene } from './PlaceholderScene';
 import { SplashScene } from './SplashScene';
 
 const { SceneType } = ApplicationModels;
@@ -67,8 +70,29 @@ export class ApplicationScene
         return <SplashScene key={generateUuid()} />;
       case SceneType.noInternetSplash:
         return <NoInternetSplashScene key={generateUuid()} delegate={this} />;
-      default:
-        return <PlaceholderScene name={SceneType[this.sceneType]} />;
+      case SceneType.onboarding:
+        return (
+          <PlaceholderScene
+            title="OnboardingScene"
+            onPressBack={() => this.onboardingSceneDidFinishOnboarding()}
+          />
+        );
+      case SceneType.onboardingPermissions:
+        return (
+          <AuthenticationStackNavigator
+            key={SceneType.onboardingPermissions}
+            initialRouteName={SceneTag.OnboardingNotificationPermissionsScene}
+          />
+        );
+      case SceneType.authentication:
+        return (
+          <AuthenticationStackNavigator
+            key={SceneType.authentication}
+            initialRouteName={SceneTag.AuthenticationScene}
+          />
+        );
+      case SceneType.main:
+        return <MainStackNavigator />;
     }
   }
 }

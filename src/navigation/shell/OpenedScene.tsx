@@ -1,0 +1,28 @@
+import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { leaveApp, observeBackKey } from '@/platform/backKey';
+import { RouteNavigation } from './RouteNavigation';
+import type { Scene } from './Scene';
+
+interface Props {
+  scene: Scene;
+  navigation: NavigationProp<ParamListBase>;
+  route: RouteProp<ParamListBase>;
+}
+
+/** Makes its screen once. From then on the screen alone decides when it is drawn. */
+export function OpenedScene({ scene, navigation, route }: Props) {
+  const [screen] = useState(() => scene.open(new RouteNavigation(navigation, route.key), route));
+
+  // What can't be swiped away is not left with the back key either: the key leaves the app.
+  useEffect(() => {
+    if (scene.gestureEnabled) return undefined;
+    return observeBackKey(() => {
+      if (!navigation.isFocused() || !navigation.canGoBack()) return false;
+      leaveApp();
+      return true;
+    });
+  }, [scene, navigation]);
+
+  return screen;
+}

@@ -1,0 +1,42 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { SceneTag } from '@/core/SceneTag';
+import { presentation } from '@/platform/presentation';
+import { NavigationTheme } from '@/ui/kit/styles/NavigationTheme';
+import { OpenedScene } from './OpenedScene';
+import type { Scene } from './Scene';
+
+const Stack = createNativeStackNavigator();
+
+interface Props {
+  initialRouteName: SceneTag;
+  scenes: Scene[];
+}
+
+/** Screens on top of one another, each with a navigation bar of its own. */
+export function StackNavigator({ initialRouteName, scenes }: Props) {
+  return (
+    <NavigationContainer theme={NavigationTheme} documentTitle={{ enabled: false }}>
+      <Stack.Navigator
+        initialRouteName={initialRouteName}
+        screenOptions={{
+          headerShown: false,
+          contentStyle: { backgroundColor: NavigationTheme.colors.background },
+        }}
+      >
+        {scenes.map((scene) => (
+          <Stack.Screen
+            key={scene.name}
+            name={scene.name}
+            options={{
+              gestureEnabled: scene.gestureEnabled,
+              presentation: presentation(scene.presentation),
+            }}
+          >
+            {(props) => <OpenedScene scene={scene} {...props} />}
+          </Stack.Screen>
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,5 @@
+import type { Presentation } from './presentation.types';
+
+export function presentation(wanted: Presentation | undefined): Presentation | undefined {
+  return wanted;
+}
