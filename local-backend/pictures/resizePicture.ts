@@ -13,18 +13,20 @@ export interface ResizedCopy {
 /** The smaller copies that the app shows; null when the bytes are no picture of a kind it takes. */
 export async function resizedCopies(original: Buffer): Promise<ResizedCopy[] | null> {
   const picture = sharp(original, { failOn: 'error' });
-  const format = await picture.metadata().then(
-    (metadata) => metadata.format,
-    () => null,
-  );
+  const metadata = await picture.metadata().catch(() => null);
+  const { format = null, width = 0, height = 0, exif } = metadata ?? {};
   if (format !== 'jpeg' && format !== 'png' && format !== 'webp') return null;
+  const contentType = `image/${format}`;
   // Phones store how a picture must be turned beside it; the copies are turned.
   const upright = picture.autoOrient();
   return Promise.all(
     SIZES.map(async (size) => {
+      const suffix = `_${size}x${size}`;
+      const isSmallEnough = Math.max(width, height) <= size && !exif;
+      if (isSmallEnough) return { suffix, bytes: original, contentType };
       const copy = upright.clone().resize(size, size, { fit: 'inside', withoutEnlargement: true });
       const bytes = await copy.toFormat(format).toBuffer();
-      return { suffix: `_${size}x${size}`, bytes, contentType: `image/${format}` };
+      return { suffix, bytes, contentType };
     }),
   );
 }

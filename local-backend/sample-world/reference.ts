@@ -10,13 +10,14 @@ import type { Story } from './Story';
 /** What is there before anybody has signed up: species, waters, counties, notices, reasons. */
 export function tellOfReference(story: Story): void {
   const at = story.daysAgo(400, 9);
-  story.at(at, () => [
+  const documents = [
     ...speciesDocuments(story, at),
     ...countyDocuments(),
     ...WATERS.map((water) => waterDocument(story, water, at)),
     ...noticeDocuments(at),
     ...reasonDocuments(at),
-  ]);
+  ];
+  story.at(at, () => documents);
 }
 
 /** As catches and waters name a species. */

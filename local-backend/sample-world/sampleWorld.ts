@@ -34,12 +34,13 @@ export async function sampleWorld(now = new Date()): Promise<Snapshot> {
   if (newestCatchOfAna) tellOfToday(story, newestCatchOfAna);
   giveOthersTheirPoints(story);
 
+  const blobs = new MemoryBlobs();
+  // Other threads draw while this one writes.
+  const files = hangPictures(story.pictures, blobs, now);
   const backend = new InstantBackend();
   openAccounts(backend);
   story.tell(backend);
-  const blobs = new MemoryBlobs();
-  const files = await hangPictures(story.pictures, blobs, now);
-  return { rows: [...backend.database.rows(), ...files], blobs };
+  return { rows: [...backend.database.rows(), ...(await files)], blobs };
 }
 
 function openAccounts({ accounts }: InstantBackend): void {

@@ -4,7 +4,7 @@ import { sampleWorld } from '../../local-backend/sample-world/sampleWorld';
 import { openStorage, readSnapshot, type Snapshot } from '../../local-backend/storage';
 
 const FOLDER = path.resolve('.local/sample-worlds');
-const SOURCES = path.resolve('local-backend');
+const SOURCES = ['duties', 'pictures', 'sample-world'];
 const HOUR = 3_600_000;
 
 /**
@@ -41,6 +41,10 @@ function madeWorlds(): { folder: string; time: number }[] {
 }
 
 function newestSource(): number {
-  const files = readdirSync(SOURCES, { recursive: true, encoding: 'utf8' });
-  return Math.max(...files.map((file) => statSync(path.join(SOURCES, file)).mtimeMs));
+  const files = SOURCES.flatMap((source) => {
+    const folder = path.resolve('local-backend', source);
+    const names = readdirSync(folder, { recursive: true, encoding: 'utf8' });
+    return names.filter((name) => !name.includes('.test.')).map((name) => path.join(folder, name));
+  });
+  return Math.max(...files.map((file) => statSync(file).mtimeMs));
 }

@@ -94,7 +94,7 @@ export type Motif =
   | { hands: FishName; person: string };
 
 /** As phones take them, lying and upright; portraits are square. */
-const [LONG, SHORT] = [1200, 900];
+const [LONG, SHORT] = [1120, 840];
 
 export function drawMotif(motif: Motif): string {
   if ('view' in motif) return drawView(motif.view);

@@ -44,7 +44,7 @@ export function drawFishOnGrass(
     <rect width="${width}" height="${height}" fill="url(#light)"/>
     ${drawMat(width, height, size, tilt, seed)}
     <g transform="translate(${width / 2} ${height / 2}) rotate(${tilt}) scale(${scale}) translate(-500 -250)">
-      <ellipse cx="490" cy="392" rx="400" ry="34" fill="#000" opacity=".3"/>
+      <ellipse cx="490" cy="392" rx="400" ry="34" fill="#000" fill-opacity=".3"/>
       ${drawFish(FISH_SHAPES[fish], 'fish')}
     </g>`;
 }
@@ -54,7 +54,7 @@ function drawMat(width: number, height: number, size: number, tilt: number, seed
   if (seed % 2 === 1) return '';
   const [w, h] = [size * 1.1, size * 0.62];
   return `<g transform="translate(${width / 2} ${height / 2}) rotate(${tilt + 3})">
-    <rect x="${-w / 2}" y="${-h / 2 + 10}" width="${w}" height="${h}" rx="${h * 0.14}" fill="#000" opacity=".25"/>
+    <rect x="${-w / 2}" y="${-h / 2 + 10}" width="${w}" height="${h}" rx="${h * 0.14}" fill="#000" fill-opacity=".25"/>
     <rect x="${-w / 2}" y="${-h / 2}" width="${w}" height="${h}" rx="${h * 0.14}" fill="#2f4a45"/>
     <rect x="${-w / 2 + 16}" y="${-h / 2 + 16}" width="${w - 32}" height="${h - 32}" rx="${h * 0.1}" fill="#3f625a" stroke="#23393a" stroke-width="4"/>
     <path d="${times(6, (i) => `M${-w / 2 + (i + 1) * (w / 7)} ${-h / 2 + 18}V${h / 2 - 18}`)}" stroke="#23393a" stroke-opacity=".5" stroke-width="4"/></g>`;
@@ -98,6 +98,6 @@ export function drawSpecies(fish: FishName, width: number, height: number): stri
   const scale = (width * 0.94) / 1000;
   return `<defs>${downwards('paper', [0, '#eef5f4'], [1, '#cfe1e4'])}</defs>
     <rect width="${width}" height="${height}" fill="url(#paper)"/>
-    <ellipse cx="${width / 2}" cy="${height * 0.8}" rx="${width * 0.34}" ry="${height * 0.03}" fill="#24424f" opacity=".14"/>
+    <ellipse cx="${width / 2}" cy="${height * 0.8}" rx="${width * 0.34}" ry="${height * 0.03}" fill="#24424f" fill-opacity=".14"/>
     <g transform="translate(${width / 2} ${height / 2}) scale(${scale}) translate(-500 -250)">${drawFish(FISH_SHAPES[fish], 'fish')}</g>`;
 }

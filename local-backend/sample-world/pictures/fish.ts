@@ -59,7 +59,7 @@ export function drawFish(shape: FishShape, id: string): string {
       [LEFT + 400, MIDDLE + 2],
       [LEFT + LENGTH, MIDDLE],
     ])}" fill="none" stroke="${dark}" stroke-opacity=".35" stroke-width="2.5"/>
-    <ellipse cx="${LEFT + 380}" cy="${MIDDLE - heightAt(shape.back, 0.45) * LENGTH * 0.45}" rx="300" ry="16" fill="#fff" opacity=".16"/>
+    <ellipse cx="${LEFT + 380}" cy="${MIDDLE - heightAt(shape.back, 0.45) * LENGTH * 0.45}" rx="300" ry="16" fill="#fff" fill-opacity=".16"/>
   </g>
   ${drawHead(shape, dark)}
   ${drawPectoral(shape, fins)}`;
@@ -106,7 +106,7 @@ function drawFin(fin: Fin, edge: readonly number[], side: 1 | -1, fill: string):
     const tip = tips[i] ?? root;
     return `M${root.map(Math.round).join(' ')}L${tip.map(Math.round).join(' ')}`;
   });
-  return `<path d="${edgeOfFin}" fill="${fill}" opacity=".94"/>
+  return `<path d="${edgeOfFin}" fill="${fill}" fill-opacity=".94"/>
     <path d="${lines}" stroke="#000" stroke-opacity=".22" stroke-width="2.2"/>`;
 }
 
@@ -154,7 +154,7 @@ function drawPectoral({ belly }: FishShape, fill: string): string {
     [x + 84, y + 52],
     [x + 30, y + 34],
   ];
-  return `<path d="${curve(points, true)}" fill="${fill}" opacity=".92"/>
+  return `<path d="${curve(points, true)}" fill="${fill}" fill-opacity=".92"/>
     <path d="M${x + 8} ${y + 8}L${x + 90} ${y + 38}M${x + 8} ${y + 12}L${x + 76} ${y + 47}" stroke="#000" stroke-opacity=".2" stroke-width="2.2"/>`;
 }
 
@@ -219,7 +219,7 @@ function drawMarks({ bars, spots, back, belly }: FishShape): string {
           [x + 7, top + length * 0.7],
           [x, top + length],
         ];
-        return `<path d="${curve(points, true)}" fill="${bars.colour}" opacity=".62"/>`;
+        return `<path d="${curve(points, true)}" fill="${bars.colour}" fill-opacity=".62"/>`;
       })
     : '';
   const dots = spots
@@ -230,9 +230,9 @@ function drawMarks({ bars, spots, back, belly }: FishShape): string {
         const size = spots.size * (0.6 + random() * 0.7);
         const x = LEFT + share * LENGTH;
         const halo = spots.halo
-          ? `<circle cx="${x.toFixed(0)}" cy="${y.toFixed(0)}" r="${(size * 1.7).toFixed(1)}" fill="${spots.halo}" opacity=".5"/>`
+          ? `<circle cx="${x.toFixed(0)}" cy="${y.toFixed(0)}" r="${(size * 1.7).toFixed(1)}" fill="${spots.halo}" fill-opacity=".5"/>`
           : '';
-        return `${halo}<ellipse cx="${x.toFixed(0)}" cy="${y.toFixed(0)}" rx="${(size * 1.15).toFixed(1)}" ry="${size.toFixed(1)}" fill="${spots.colour}" opacity=".75"/>`;
+        return `${halo}<ellipse cx="${x.toFixed(0)}" cy="${y.toFixed(0)}" rx="${(size * 1.15).toFixed(1)}" ry="${size.toFixed(1)}" fill="${spots.colour}" fill-opacity=".75"/>`;
       })
     : '';
   return stripes + dots;

@@ -131,7 +131,7 @@ type Random = () => number;
 function drawStars(width: number, shore: number, random: Random): string {
   return times(70, () => {
     const [x, y] = [random() * width, random() * shore * 0.75];
-    return `<circle cx="${x.toFixed(0)}" cy="${y.toFixed(0)}" r="${(0.8 + random() * 1.6).toFixed(1)}" fill="#fff" opacity="${(0.3 + random() * 0.6).toFixed(1)}"/>`;
+    return `<circle cx="${x.toFixed(0)}" cy="${y.toFixed(0)}" r="${(0.8 + random() * 1.6).toFixed(1)}" fill="#fff" fill-opacity="${(0.3 + random() * 0.6).toFixed(1)}"/>`;
   });
 }
 
@@ -230,7 +230,7 @@ function drawGlitter(
     const below = random() < 0.62;
     const x = below ? sunX + (random() + random() - 1) * spread : random() * width;
     const length = (8 + near * 60) * (below ? 1 : 1.5);
-    return `<path d="M${x.toFixed(0)} ${y.toFixed(0)}h${length.toFixed(0)}" stroke="${below ? light.sun.colour : light.sky[2]}" stroke-width="${(1 + near * 3.2).toFixed(1)}" stroke-linecap="round" opacity="${(below ? 0.62 : 0.22).toFixed(2)}"/>`;
+    return `<path d="M${x.toFixed(0)} ${y.toFixed(0)}h${length.toFixed(0)}" stroke="${below ? light.sun.colour : light.sky[2]}" stroke-width="${(1 + near * 3.2).toFixed(1)}" stroke-linecap="round" stroke-opacity="${(below ? 0.62 : 0.22).toFixed(2)}"/>`;
   });
   return `<g>${lines}</g>`;
 }
@@ -306,7 +306,7 @@ const FOREGROUNDS: Record<Foreground, (landscape: Landscape, random: Random) => 
     ];
     const wood = mix('#8a4f2a', light.land, 0.25);
     const dark = mix(wood, '#000000', 0.5);
-    return `<ellipse cx="${x}" cy="${y + size * 0.2}" rx="${size * 0.95}" ry="${size * 0.07}" fill="#000" opacity=".25"/>
+    return `<ellipse cx="${x}" cy="${y + size * 0.2}" rx="${size * 0.95}" ry="${size * 0.07}" fill="#000" fill-opacity=".25"/>
       ${drawAngler(x - size * 0.1, y - size * 0.12, size * 0.62, light)}
       <path d="${polygon(hull)}" fill="${wood}"/>
       <path d="M${x - size} ${y - size * 0.16}L${x + size} ${y - size * 0.2}" stroke="${dark}" stroke-width="${size * 0.045}" stroke-linecap="round"/>

@@ -33,11 +33,11 @@ export function drawHead(look: Look): string {
   const beards = {
     full: `<path d="M-78 8C-76 70 -52 122 0 124C52 122 76 70 78 8C62 36 46 32 30 30C14 24 -14 24 -30 30C-46 32 -62 36 -78 8Z" fill="${hair}"/>`,
     moustache: `<path d="M0 37C-14 28 -36 32 -46 50C-30 54 -12 52 0 46C12 52 30 54 46 50C36 32 14 28 0 37Z" fill="${hair}"/>`,
-    stubble: `<path d="M-76 14C-72 66 -46 108 0 109C46 108 72 66 76 14C58 40 40 32 0 32C-40 32 -58 40 -76 14Z" fill="${hair}" opacity=".17"/>`,
+    stubble: `<path d="M-76 14C-72 66 -46 108 0 109C46 108 72 66 76 14C58 40 40 32 0 32C-40 32 -58 40 -76 14Z" fill="${hair}" fill-opacity=".17"/>`,
   };
   return `<ellipse cx="-80" cy="4" rx="14" ry="21" fill="${shade}"/><ellipse cx="80" cy="4" rx="14" ry="21" fill="${shade}"/>
     <path d="${curve(face, true)}" fill="${skin}"/>
-    <ellipse cx="-44" cy="34" rx="17" ry="11" fill="#e0604a" opacity=".2"/><ellipse cx="44" cy="34" rx="17" ry="11" fill="#e0604a" opacity=".2"/>
+    <ellipse cx="-44" cy="34" rx="17" ry="11" fill="#e0604a" fill-opacity=".2"/><ellipse cx="44" cy="34" rx="17" ry="11" fill="#e0604a" fill-opacity=".2"/>
     ${beard ? beards[beard] : ''}
     <path d="M-50 -24Q-33 -36 -17 -26M50 -24Q33 -36 17 -26" stroke="${mix(hair, '#2a160c', 0.35)}" stroke-width="7" fill="none" stroke-linecap="round"/>
     <ellipse cx="-32" cy="-4" rx="7.5" ry="9" fill="#2a1d18"/><ellipse cx="32" cy="-4" rx="7.5" ry="9" fill="#2a1d18"/>
@@ -88,7 +88,7 @@ function drawHat({ kind, colour }: NonNullable<Look['hat']>): string {
     case 'cap':
       return `<path d="M-88 -48C-92 -116 -46 -140 0 -140C46 -140 92 -116 88 -48Z" fill="${colour}"/>
         <path d="M-92 -50Q0 -88 92 -50Q104 -32 84 -34Q0 -62 -84 -34Q-104 -32 -92 -50Z" fill="${dark}"/>
-        <circle cx="0" cy="-98" r="17" fill="#fff" opacity=".85"/>
+        <circle cx="0" cy="-98" r="17" fill="#fff" fill-opacity=".85"/>
         <path d="M-9 -98q9 -10 17 0q-8 10 -17 0M7 -98l7 -5v10z" fill="${dark}"/>`;
     case 'beanie':
       return `<path d="M-86 -46C-94 -124 -46 -150 0 -150C46 -150 94 -124 86 -46Z" fill="${colour}"/>
