@@ -57,7 +57,14 @@ function Column({ label, count, chosen, onChoose }: ColumnProps) {
       ref={column}
       role="group"
       aria-label={label}
-      style={{ flex: 1, height: 240, overflowY: 'auto', scrollbarWidth: 'none' }}
+      style={{
+        display: 'flex',
+        flexDirection: 'column',
+        flex: 1,
+        height: 240,
+        overflowY: 'auto',
+        scrollbarWidth: 'none',
+      }}
     >
       {Array.from({ length: count }, (_, number) => (
         <Pressable
@@ -77,7 +84,13 @@ function Column({ label, count, chosen, onChoose }: ColumnProps) {
 
 const styles = StyleSheet.create({
   columns: { flexDirection: 'row', gap: 16 },
-  number: { height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 12 },
+  number: {
+    height: 44,
+    flexShrink: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+  },
   chosen: { backgroundColor: colors.accent },
   chosenText: { color: colors.background },
 });
