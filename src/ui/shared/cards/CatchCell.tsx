@@ -1,0 +1,130 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
+import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
+import { BannerView } from './BannerView';
+import { CardCell } from './CardCell';
+import { FeedCardModel } from './CardModel';
+import { FeedCardActions } from './FeedCardActions';
+
+const { constant } = ApplicationConstraints;
+
+/** The card of a catch. Its owner hears of every tap and changes the model. */
+export class CatchCell extends CardCell<CatchCell, CatchCell.Props> {
+  private readonly style = ComponentsStyle.instance.catchCell();
+
+  protected override report = (event: CardCell.Event | FeedCardActions.Event) => {
+    const { model, delegate } = this.props;
+    delegate?.[`catchCellOn${event}` as const]?.(this, model.id);
+  };
+
+  protected override reportImage(event: CardCell.ImageEvent, index: number): void {
+    const { model, delegate } = this.props;
+    delegate?.[`catchCellOn${event}` as const](this, model.id, index);
+  }
+
+  private renderBanners() {
+    const { showRecord, showDateBanner, dateBannerText, images } = this.props.model;
+    const hasDots = images !== undefined && images.images.length > 1;
+    return (
+      <>
+        {showRecord && <BannerView model={this.recordBanner()} style={styles.record} />}
+        {showDateBanner && (
+          <BannerView
+            model={this.dateBanner(dateBannerText)}
+            style={[styles.date, hasDots && styles.aboveDots]}
+          />
+        )}
+      </>
+    );
+  }
+
+  private recordBanner(): BannerView.Model {
+    return Object.assign(new BannerView.Model(), {
+      isDisabled: true,
+      text: ApplicationLocalization.instance.recordTitle,
+      image: this.style.recordImage,
+      imageTintColor: this.style.recordImageTintColor,
+      backgroundColor: this.style.recordBackgroundColor,
+    });
+  }
+
+  private dateBanner(text: string | undefined): BannerView.Model {
+    return Object.assign(new BannerView.Model(), {
+      isDisabled: true,
+      text,
+      image: this.style.calendarImage,
+      imageTintColor: this.style.calendarImageTintColor,
+      backgroundColor: this.style.calendarBackgroundColor,
+    });
+  }
+
+  override render() {
+    const localization = ApplicationLocalization.instance;
+    return this.renderCard({
+      backgroundColor: this.style.contentBackgroundColor,
+      accessibilityLabel: localization.catchCellAccessibilityLabel,
+      banners: this.renderBanners(),
+      footer: (
+        <FeedCardActions
+          model={this.props.model}
+          style={this.style}
+          texts={{
+            details: localization.seeCatchTitle,
+            detailsAccessibilityLabel: localization.seeCatchAccessibilityLabel,
+            likeCount: localization.catchDetailsLikeCount,
+            commentCount: localization.catchDetailsCommentCount,
+          }}
+          report={this.report}
+        />
+      ),
+    });
+  }
+}
+
+const styles = StyleSheet.create({
+  record: { position: 'absolute', top: constant.x16, end: constant.x16 },
+  date: {
+    position: 'absolute',
+    bottom: constant.x16,
+    start: constant.x16,
+    end: constant.x16,
+  },
+  aboveDots: { bottom: constant.x32 },
+});
+
+export namespace CatchCell {
+  export interface Props {
+    model: Model;
+    delegate?: Delegate;
+    style?: StyleProp<ViewStyle>;
+  }
+
+  type OnPress = (cell: CatchCell, id: string | undefined) => void;
+  type OnImage = (cell: CatchCell, id: string | undefined, index: number) => void;
+
+  /** Optional is what a card can hide. */
+  export interface Delegate {
+    catchCellOnPressAvatar: OnPress;
+    catchCellOnPressName: OnPress;
+    catchCellOnPressLocation: OnPress;
+    catchCellOnPressMore?: OnPress;
+    catchCellOnPressReadMore: OnPress;
+    catchCellOnPressImage: OnImage;
+    catchCellOnScrollImage: OnImage;
+    catchCellOnPressLike: OnPress;
+    catchCellOnPressComment: OnPress;
+    catchCellOnPressShare: OnPress;
+    catchCellOnPressDetails?: OnPress;
+    catchCellOnPressLikeCount: OnPress;
+    catchCellOnPressCommentCount?: OnPress;
+  }
+
+  export class Model extends FeedCardModel {
+    /** A personal record. */
+    showRecord = false;
+    showDateBanner = false;
+    dateBannerText?: string;
+    override cellInterface?: CatchCell;
+  }
+}

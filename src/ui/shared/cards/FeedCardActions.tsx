@@ -1,0 +1,136 @@
+import { type ImageRequireSource, StyleSheet, View } from 'react-native';
+import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { TouchableView } from '@/ui/kit/base/TouchableView';
+import { LoadingButton } from '@/ui/kit/buttons/LoadingButton';
+import { CompoundImage } from '@/ui/kit/images/CompoundImage';
+import { FallbackImage } from '@/ui/kit/images/FallbackImage';
+import { ImageButton } from '@/ui/kit/images/ImageButton';
+import { LoadingImageView } from '@/ui/kit/images/LoadingImageView';
+import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
+import type { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
+import { AttributedText } from '@/ui/kit/text/AttributedText';
+import { TextView } from '@/ui/kit/text/TextView';
+import type { FeedCardModel } from './CardModel';
+
+const { constant } = ApplicationConstraints;
+
+interface Props {
+  model: FeedCardModel;
+  style: ComponentsStyle.PostCell;
+  texts: FeedCardActions.Texts;
+  report(event: FeedCardActions.Event): void;
+}
+
+/** The lower half of a catch's or a post's card: what can be done with it, and the counts. */
+export function FeedCardActions({ model, style, texts, report }: Props) {
+  const { likeAccessibilityLabel, commentAccessibilityLabel, shareAccessibilityLabel } =
+    ApplicationLocalization.instance;
+  const { likeCountAccessibilityLabel, commentCountAccessibilityLabel } =
+    ApplicationLocalization.instance;
+
+  const like = iconButton(model.isLiked ? style.likedImage : style.likeImage);
+  like.isLoading = model.isLoadingLike;
+  like.activityIndicatorColor = style.likeButtonActivityIndicatorColor;
+
+  return (
+    <View style={styles.content}>
+      <View style={styles.actions}>
+        <ImageButton
+          model={like}
+          accessibilityLabel={likeAccessibilityLabel}
+          onPress={() => report('PressLike')}
+          style={styles.icon}
+        />
+        <ImageButton
+          model={iconButton(style.commentImage)}
+          accessibilityLabel={commentAccessibilityLabel}
+          onPress={() => report('PressComment')}
+          style={styles.icon}
+        />
+        <ImageButton
+          model={iconButton(style.shareImage)}
+          accessibilityLabel={shareAccessibilityLabel}
+          onPress={() => report('PressShare')}
+          style={styles.icon}
+        />
+        {model.showDetails && (
+          <LoadingButton
+            model={detailsButton(texts.details, style)}
+            accessibilityLabel={texts.detailsAccessibilityLabel}
+            onPress={() => report('PressDetails')}
+            style={styles.details}
+          />
+        )}
+      </View>
+      <TouchableView
+        accessibilityLabel={likeCountAccessibilityLabel}
+        onPress={() => report('PressLikeCount')}
+        style={styles.count}
+      >
+        <TextView style={style.likeCountStyle}>{texts.likeCount(model.likeCount)}</TextView>
+      </TouchableView>
+      {model.showCommentCount && (
+        <TouchableView
+          accessibilityLabel={commentCountAccessibilityLabel}
+          onPress={() => report('PressCommentCount')}
+          style={styles.count}
+        >
+          <TextView style={style.commentCountStyle}>
+            {texts.commentCount(model.commentCount)}
+          </TextView>
+        </TouchableView>
+      )}
+    </View>
+  );
+}
+
+function iconButton(image: ImageRequireSource): ImageButton.Model {
+  const button = new ImageButton.Model();
+  const icon = new FallbackImage(new CompoundImage(image, 'contain'), []);
+  button.image = new LoadingImageView.Model(icon, false);
+  return button;
+}
+
+function detailsButton(title: string, style: ComponentsStyle.PostCell): LoadingButton.Model {
+  return Object.assign(new LoadingButton.Model(), {
+    title: new AttributedText(title, style.detailsButtonStyle),
+    borderColor: style.detailsButtonBorderColor,
+    borderWidth: style.detailsButtonBorderWidth,
+    borderRadius: style.detailsButtonBorderRadius,
+    backgroundColor: style.detailsButtonBackgroundColor,
+    activityIndicatorColor: style.detailsButtonActivityIndicatorColor,
+    contentMarginStart: constant.x16,
+    contentMarginEnd: constant.x16,
+  });
+}
+
+const styles = StyleSheet.create({
+  content: { gap: constant.x8, paddingVertical: constant.x8, paddingHorizontal: constant.x16 },
+  // The icons have room around them: so the first one stands in line with the texts.
+  actions: {
+    flexDirection: 'row',
+    gap: constant.x16,
+    height: constant.x32,
+    marginStart: -constant.x4,
+  },
+  icon: { height: constant.x32, width: constant.x32 },
+  details: { marginStart: 'auto' },
+  count: { alignSelf: 'flex-start' },
+});
+
+export namespace FeedCardActions {
+  export type Event =
+    | 'PressLike'
+    | 'PressComment'
+    | 'PressShare'
+    | 'PressDetails'
+    | 'PressLikeCount'
+    | 'PressCommentCount';
+
+  export interface Texts {
+    details: string;
+    detailsAccessibilityLabel: string;
+    likeCount(count: number): string;
+    commentCount(count: number): string;
+  }
+}

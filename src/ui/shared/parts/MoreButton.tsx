@@ -1,0 +1,45 @@
+import { ActivityIndicator, type ImageRequireSource, StyleSheet } from 'react-native';
+import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { PictureView } from '@/ui/kit/images/PictureView';
+import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
+import { TouchablePart } from './TouchablePart';
+
+const { constant } = ApplicationConstraints;
+
+interface Props {
+  image: ImageRequireSource;
+  isDisabled?: boolean;
+  /** Shows a spinner; the button can still be pressed. */
+  isLoading?: boolean;
+  activityIndicatorColor?: string;
+  onPress(): void;
+}
+
+/** The three dots at the end of a row, behind which more can be done with it. */
+export function MoreButton({ image, isLoading, activityIndicatorColor, ...press }: Props) {
+  return (
+    <TouchablePart
+      {...press}
+      accessibilityLabel={ApplicationLocalization.instance.moreAccessibilityLabel}
+      style={styles.button}
+    >
+      {isLoading ? (
+        <ActivityIndicator color={activityIndicatorColor} />
+      ) : (
+        <PictureView source={image} resizeMode="contain" style={styles.image} />
+      )}
+    </TouchablePart>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    width: constant.x40,
+    height: constant.x40,
+    // The dots, not the area around them, end where the row ends.
+    marginEnd: -constant.x8,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  image: { width: constant.x40, height: constant.x20 },
+});
