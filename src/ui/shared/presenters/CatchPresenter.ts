@@ -1,0 +1,34 @@
+import type { Feed } from '@/data/models/Feed';
+import { ImageService } from '@/data/services/images/ImageService';
+import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { Share } from '@/navigation/Share';
+import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
+import { CatchCell } from '../cards/CatchCell';
+import { FeedPresenter } from './FeedPresenter';
+import { isCurrentUser, newShare } from './newShare';
+
+export class CatchPresenter extends FeedPresenter<CatchCell.Model> {
+  protected override readonly descriptionStyle =
+    ComponentsStyle.instance.catchCell().descriptionStyle;
+
+  constructor() {
+    super(ImageService.Folder.catches);
+  }
+
+  protected override newCard({ isPersonalRecord }: Feed): CatchCell.Model {
+    return Object.assign(new CatchCell.Model(), { showRecord: isPersonalRecord });
+  }
+
+  share(feed: Feed): Share {
+    const texts = ApplicationLocalization.instance;
+    const author = this.userPresenter.name(feed.user);
+    const words = isCurrentUser(feed.user)
+      ? { title: texts.shareMyCatchDetailsTitle, message: texts.shareMyCatchDetailsMessage }
+      : {
+          title: author && texts.shareCatchDetailsTitle(author),
+          message: texts.shareCatchDetailsMessage,
+        };
+    const imageUrl = this.previewUrl(feed);
+    return newShare(feed, { type: Share.Type.catchDetails, ...words, imageUrl });
+  }
+}

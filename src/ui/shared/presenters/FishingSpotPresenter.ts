@@ -1,0 +1,75 @@
+import type { FishingSpot } from '@/data/models/FishingSpot';
+import { ImageService } from '@/data/services/images/ImageService';
+import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { Share } from '@/navigation/Share';
+import { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
+import { FallbackImage } from '@/ui/kit/images/FallbackImage';
+import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
+import { FishingSpotCell } from '../cards/FishingSpotCell';
+import { CardPresenter } from './CardPresenter';
+import { isCurrentUser, newShare } from './newShare';
+import { waterPlaceholder } from './placeholders';
+import { ratingText } from './ratingText';
+import { StoredImages } from './StoredImages';
+
+/** A square with soft corners: a place, not a face. */
+const AVATAR_DIMENSION = new ComponentsStyle.AvatarImageView.Dimension(40, 8, 16, 16, 14);
+
+export class FishingSpotPresenter extends CardPresenter<FishingSpot> {
+  protected override readonly descriptionStyle =
+    ComponentsStyle.instance.fishingSpotCell().descriptionStyle;
+
+  constructor() {
+    super(ImageService.Folder.fishingSpots);
+  }
+
+  cellModel(
+    spot: FishingSpot,
+    showMore: boolean,
+    showFullDescription?: boolean,
+    selectedImage?: number,
+  ): FishingSpotCell.Model {
+    const card = new FishingSpotCell.Model();
+    this.fillCard(card, spot, showMore, showFullDescription, selectedImage);
+    const { rating, reviewCount } = spot;
+    card.rating = ApplicationLocalization.instance.ratingReviewCount(
+      ratingText(rating),
+      reviewCount.toLocaleString(),
+    );
+    card.reviewCount = reviewCount;
+    return card;
+  }
+
+  avatarImageViewModel(
+    dimension: ComponentsStyle.AvatarImageView.Dimension,
+    spot: FishingSpot,
+  ): AvatarImageView.Model {
+    return new AvatarImageView.Model(dimension, this.avatarImage(spot));
+  }
+
+  private avatarImage(spot: FishingSpot): FallbackImage {
+    const [image] = spot.images;
+    if (!image) return new FallbackImage(waterPlaceholder, []);
+    return this.stored.image(spot, image, StoredImages.small);
+  }
+
+  protected override headline(spot: FishingSpot) {
+    return { avatar: this.avatarImageViewModel(AVATAR_DIMENSION, spot), name: spot.name };
+  }
+
+  share(spot: FishingSpot): Share {
+    const texts = ApplicationLocalization.instance;
+    const author = this.userPresenter.name(spot.user);
+    const words = isCurrentUser(spot.user)
+      ? {
+          title: texts.shareMyFishingSpotDetailsTitle,
+          message: texts.shareMyFishingSpotDetailsMessage,
+        }
+      : {
+          title: author && texts.shareFishingSpotDetailsTitle(author),
+          message: texts.shareFishingSpotDetailsMessage,
+        };
+    const imageUrl = this.previewUrl(spot);
+    return newShare(spot, { type: Share.Type.fishingSpotDetails, ...words, imageUrl });
+  }
+}

@@ -1,0 +1,52 @@
+import type { Image } from '@/data/models/Image';
+import type { ImageService } from '@/data/services/images/ImageService';
+import type { CompoundImage } from '@/ui/kit/images/CompoundImage';
+import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
+import { photoPlaceholder } from './placeholders';
+import { StoredImages } from './StoredImages';
+
+interface Photographed {
+  uuid?: string;
+  images: Image[];
+}
+
+/** The photos of something, for each place where they show. */
+export abstract class PhotosPresenter<Entity extends Photographed> {
+  protected readonly stored: StoredImages;
+
+  constructor(
+    folder: ImageService.Folder,
+    private readonly placeholder = photoPlaceholder,
+  ) {
+    this.stored = new StoredImages(folder, placeholder);
+  }
+
+  images(entity: Entity, withOriginal?: boolean): FallbackImage[] {
+    return entity.images.map((image) =>
+      this.stored.image(entity, image, StoredImages.large, withOriginal),
+    );
+  }
+
+  /** For the slots of a form, which may hold newly picked photos. */
+  editImages(entity: Entity, images: Image[], withOriginal?: boolean): FallbackImage[] {
+    return images.map((image) =>
+      this.stored.image(entity, image, StoredImages.small, withOriginal),
+    );
+  }
+
+  galleryImages(entity: Entity): FallbackImage[] {
+    return entity.images.map((image) => this.stored.image(entity, image, StoredImages.gallery));
+  }
+
+  coverImage(entity: Entity | undefined, withOriginal?: boolean): FallbackImage | undefined {
+    return entity && this.images(entity, withOriginal)[0];
+  }
+
+  placeholderImage(_entity?: Entity): CompoundImage {
+    return this.placeholder;
+  }
+
+  protected previewUrl(entity: Entity): string | undefined {
+    return this.stored.previewUrl(entity, entity.images[0]);
+  }
+}

@@ -1,0 +1,51 @@
+import { ApplicationLimits } from '@/core/ApplicationLimits';
+import { Feed } from '@/data/models/Feed';
+import { ImageService } from '@/data/services/images/ImageService';
+import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { Share } from '@/navigation/Share';
+import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
+import { PostCell } from '../cards/PostCell';
+import { FeedPresenter } from './FeedPresenter';
+import { isCurrentUser, newShare } from './newShare';
+
+export class PostPresenter extends FeedPresenter<PostCell.Model> {
+  protected override readonly descriptionStyle =
+    ComponentsStyle.instance.postCell().descriptionStyle;
+  protected override readonly descriptionLimits = ApplicationLimits.CharacterCount.PostDetails;
+
+  constructor() {
+    super(ImageService.Folder.posts);
+  }
+
+  protected override newCard(): PostCell.Model {
+    return new PostCell.Model();
+  }
+
+  share(feed: Feed): Share {
+    const content =
+      feed.type === Feed.Type.userPost ? this.userPost(feed) : this.fishingWaterPost(feed);
+    return newShare(feed, { ...content, imageUrl: this.previewUrl(feed) });
+  }
+
+  private userPost({ user }: Feed) {
+    const texts = ApplicationLocalization.instance;
+    const author = this.userPresenter.name(user);
+    const words = isCurrentUser(user)
+      ? { title: texts.shareMyPostDetailsTitle, message: texts.shareMyPostDetailsMessage }
+      : {
+          title: author && texts.shareUserPostDetailsTitle(author),
+          message: texts.shareUserPostDetailsMessage,
+        };
+    return { type: Share.Type.userPostDetails, ...words };
+  }
+
+  private fishingWaterPost({ fishingWater }: Feed) {
+    const texts = ApplicationLocalization.instance;
+    const name = fishingWater?.name;
+    return {
+      type: Share.Type.fishingWaterPostDetails,
+      title: name && texts.shareFishingWaterPostDetailsTitle(name),
+      message: texts.shareFishingWaterPostDetailsMessage,
+    };
+  }
+}

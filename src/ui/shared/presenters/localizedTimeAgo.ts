@@ -1,0 +1,19 @@
+import { differenceInSeconds, formatDistanceToNowStrict, isValid } from 'date-fns';
+import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { LocalizationManager } from '@/localization/LocalizationManager';
+
+/** "Acum 5 minute". A date that lies ahead comes from a clock that is fast, and is now. */
+export function localizedTimeAgo(date: Date | null | undefined): string | undefined {
+  if (!date || !isValid(date)) return undefined;
+  const { nowTime, pastTime } = ApplicationLocalization.instance;
+  if (differenceInSeconds(new Date(), date) < 60) return nowTime;
+  const locale = LocalizationManager.instance.locale();
+  const distance = formatDistanceToNowStrict(date, { locale, roundingMethod: 'floor' });
+  return pastTime(withPreposition(distance));
+}
+
+/** Romanian counts "19 minute", but "20 de minute" and "101 zile". */
+function withPreposition(distance: string): string {
+  const remainder = parseInt(distance, 10) % 100;
+  return remainder === 0 || remainder >= 20 ? distance.replace(' ', ' de ') : distance;
+}

@@ -1,0 +1,16 @@
+import { User } from '@/data/models/User';
+import { Share } from '@/navigation/Share';
+
+/** A link to something, sent by the current user. */
+export function newShare(
+  entity: { uuid?: string },
+  content: { type: Share.Type; title: string | undefined; message: string; imageUrl?: string },
+): Share {
+  const referrerId = User.currentUser?.uuid;
+  return Object.assign(new Share(), { referrerId, entityId: entity.uuid, ...content });
+}
+
+/** One's own things are shared in other words than those of others. */
+export function isCurrentUser(user: User | undefined): boolean {
+  return user?.uuid !== undefined && user.uuid === User.currentUser?.uuid;
+}
