@@ -1,6 +1,7 @@
 import { registerRootComponent } from 'expo';
 import { RemoteNotificationsManager } from '@/core/managers/RemoteNotificationsManager';
 import { App } from '@/core/start/App';
+import { openGallery } from '@/gallery/openGallery';
 import { LocalizationManager } from '@/localization/LocalizationManager';
 import { loadFonts } from '@/platform/fonts';
 
@@ -8,4 +9,4 @@ import { loadFonts } from '@/platform/fonts';
 new RemoteNotificationsManager().registerBackgroundEvent();
 LocalizationManager.instance.setLanguage(LocalizationManager.instance.defaultLanguage);
 void loadFonts();
-registerRootComponent(App);
+if (!openGallery()) registerRootComponent(App);

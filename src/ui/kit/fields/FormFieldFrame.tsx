@@ -61,6 +61,6 @@ const styles = StyleSheet.create({
     gap: constant.x8,
     paddingHorizontal: constant.x16,
   },
-  texts: { flex: 1, paddingVertical: constant.x4 },
+  texts: { flex: 1, paddingVertical: constant.x3 },
   error: { marginTop: constant.x4 },
 });

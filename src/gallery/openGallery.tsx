@@ -1,0 +1,4 @@
+/** The gallery is a page of the browser version alone. */
+export function openGallery(): boolean {
+  return false;
+}

@@ -1,0 +1,114 @@
+import { View } from 'react-native';
+import { ImageTitleButton } from '@/ui/kit/buttons/ImageTitleButton';
+import { LoadingButton } from '@/ui/kit/buttons/LoadingButton';
+import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
+import { PrimaryLargeErrorButton } from '@/ui/kit/buttons/PrimaryLargeErrorButton';
+import { TabView } from '@/ui/kit/buttons/TabView';
+import { CompoundImage } from '@/ui/kit/images/CompoundImage';
+import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
+import { textStyle } from '@/ui/kit/styles/textStyle';
+import { AttributedText } from '@/ui/kit/text/AttributedText';
+import { Sample, SampleRow, Samples } from '../Samples';
+
+const { colors, fonts, images } = ApplicationStyle;
+const margin = { marginHorizontal: 16, marginBottom: 8 };
+
+function primary(change: Partial<PrimaryLargeButton.Model>) {
+  const model = Object.assign(new PrimaryLargeButton.Model(), { title: 'Salvează' }, change);
+  return <PrimaryLargeButton model={model} style={margin} />;
+}
+
+function formEnd(change: Partial<PrimaryLargeErrorButton.Model>) {
+  const model = Object.assign(new PrimaryLargeErrorButton.Model(), { title: 'Adaugă' }, change);
+  return <PrimaryLargeErrorButton model={model} />;
+}
+
+function outlined(change: Partial<LoadingButton.Model>) {
+  const model = new LoadingButton.Model();
+  model.title = new AttributedText(
+    'Vezi captura',
+    textStyle(colors.primaryDarker, fonts.bold, 17, 'center'),
+  );
+  model.backgroundColor = colors.white;
+  model.borderColor = colors.primaryDarker;
+  model.borderWidth = 1;
+  model.borderRadius = 8;
+  model.activityIndicatorColor = colors.primaryDarker;
+  return <LoadingButton model={Object.assign(model, change)} style={[margin, { height: 44 }]} />;
+}
+
+function imageTitle(change: Partial<ImageTitleButton.Model>) {
+  const model = new ImageTitleButton.Model();
+  model.image = new CompoundImage(images.googleIcon);
+  model.title = new AttributedText(
+    'Continuă cu Google',
+    textStyle(colors.primaryDarker, fonts.bold, 17),
+  );
+  model.backgroundColor = colors.white;
+  model.borderColor = colors.primaryDarker;
+  model.borderWidth = 1;
+  model.borderRadius = 8;
+  model.activityIndicatorColor = colors.primaryDarker;
+  return Object.assign(model, change);
+}
+
+const fading = imageTitle({});
+
+const tabs = new TabView.Model(
+  ['Toți', 'Urmăriți', 'Ai mei'].map((title, index) => new TabView.Action(index, title)),
+  0,
+);
+const tabDelegate: TabView.Delegate = {
+  tabViewOnPressAction(view, index) {
+    tabs.selectedAction = index;
+    view.reload();
+  },
+};
+
+export function ButtonsSection() {
+  return (
+    <Samples>
+      <Sample title="Primary">
+        {primary({})}
+        {primary({ isDisabled: true })}
+        {primary({ isLoading: true })}
+      </Sample>
+      <Sample title="The end of a form">
+        {formEnd({})}
+        <View style={{ height: 16 }} />
+        {formEnd({ hasError: true, error: 'Alege cel puțin o specie.' })}
+      </Sample>
+      <Sample title="Outlined">
+        {outlined({})}
+        {outlined({ isLoading: true })}
+        {outlined({ borderStyle: 'dashed' })}
+      </Sample>
+      <Sample title="Picture and title">
+        <ImageTitleButton model={fading} style={[margin, { height: 44 }]} />
+        <ImageTitleButton
+          model={imageTitle({ isLoading: true })}
+          style={[margin, { height: 44 }]}
+        />
+        <ImageTitleButton
+          model={imageTitle({ image: undefined })}
+          style={[margin, { height: 44 }]}
+        />
+        <SampleRow>
+          <PrimaryLargeButton
+            model={Object.assign(new PrimaryLargeButton.Model(), { title: 'Show' })}
+            onPress={() => fading.viewInterface?.show()}
+            style={{ width: 100 }}
+          />
+          <PrimaryLargeButton
+            model={Object.assign(new PrimaryLargeButton.Model(), { title: 'Hide' })}
+            onPress={() => fading.viewInterface?.hide()}
+            style={{ width: 100 }}
+          />
+        </SampleRow>
+      </Sample>
+      <Sample title="Tabs">
+        <TabView model={tabs} delegate={tabDelegate} />
+      </Sample>
+    </Samples>
+  );
+}

@@ -1,0 +1,167 @@
+import { Feed } from '@/data/models/Feed';
+import { FishingSpot } from '@/data/models/FishingSpot';
+import { FishingWater } from '@/data/models/FishingWater';
+import { Image } from '@/data/models/Image';
+import { User } from '@/data/models/User';
+import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
+import { BannerView } from '@/ui/shared/cards/BannerView';
+import { CatchCell } from '@/ui/shared/cards/CatchCell';
+import { FishingSpotCell } from '@/ui/shared/cards/FishingSpotCell';
+import { PostCell } from '@/ui/shared/cards/PostCell';
+import { CatchPresenter } from '@/ui/shared/presenters/CatchPresenter';
+import { FishingSpotPresenter } from '@/ui/shared/presenters/FishingSpotPresenter';
+import { PostPresenter } from '@/ui/shared/presenters/PostPresenter';
+import { samplePhoto } from '../samplePhoto';
+import { Sample, Samples } from '../Samples';
+
+const MINUTE = 60_000;
+const LONG_TEXT =
+  'Am ajuns la baltă înainte de răsărit, cu ceața încă pe apă. Două ore nimic, apoi avertizorul a ' +
+  'țipat de parcă trecea trenul. Douăzeci de minute de luptă, momeală tigernuts cu porumb, montură ' +
+  'simplă la 80 de metri. I-am făcut poză și l-am eliberat, să mai crească.';
+
+function photos(...numbers: number[]): Image[] {
+  return numbers.map((number) => {
+    const photo = samplePhoto(number);
+    return Object.assign(new Image(`photo${number}`), {
+      uri: typeof photo === 'number' ? undefined : photo.uri,
+    });
+  });
+}
+
+const ana = Object.assign(new User(), { uuid: 'ana', firstName: 'Ana', lastName: 'Pop' });
+ana.experience = Object.assign(new User.Experience(), { pointCount: 1200 });
+
+const ion = Object.assign(new User(), {
+  uuid: 'ion',
+  firstName: 'Ionuț-Alexandru',
+  lastName: 'Constantinescu',
+  avatarImage: photos(5)[0],
+});
+ion.experience = Object.assign(new User.Experience(), { pointCount: 80 });
+
+const snagov = Object.assign(new FishingWater(), { uuid: 'snagov', name: 'Lacul Snagov' });
+const bicaz = Object.assign(new FishingWater(), {
+  uuid: 'bicaz',
+  name: 'Lacul Izvorul Muntelui (Bicaz)',
+});
+
+const record = Object.assign(new Feed(), {
+  uuid: 'record',
+  type: Feed.Type.catch,
+  createdAt: new Date(Date.now() - 25 * MINUTE),
+  description: LONG_TEXT,
+  user: ana,
+  fishingWater: snagov,
+  images: photos(1, 2, 3),
+  isPersonalRecord: true,
+  likeCount: 24,
+  commentCount: 7,
+});
+
+const plainCatch = Object.assign(new Feed(), {
+  uuid: 'plain',
+  type: Feed.Type.catch,
+  createdAt: new Date(Date.now() - 3 * 60 * MINUTE),
+  user: ion,
+  fishingWater: bicaz,
+  images: photos(4),
+});
+
+const post = Object.assign(new Feed(), {
+  uuid: 'post',
+  type: Feed.Type.userPost,
+  createdAt: new Date(Date.now() - 30 * 24 * 60 * MINUTE),
+  description: 'Caut parteneri pentru o partidă de spinning pe Mureș sâmbătă dimineață.',
+  likeCount: 1,
+  commentCount: 1,
+});
+
+const spot = Object.assign(new FishingSpot(), {
+  uuid: 'spot',
+  createdAt: new Date(),
+  name: 'Pontonul de la pădure',
+  description: 'Adâncime de 3 m la 20 m de mal, fund nisipos. Acces cu mașina până la apă.',
+  fishingWater: snagov,
+  user: ana,
+  images: photos(6, 7),
+  rating: 4.5,
+  reviewCount: 12,
+});
+
+const catches = new CatchPresenter();
+const recordCard = catches.cellModel(record, true, false, true);
+const weekCard = Object.assign(catches.cellModel(plainCatch, false, false, true), {
+  showDateBanner: true,
+  dateBannerText: 'Captura săptămânii 5 - 11 mai 2025',
+});
+const postCard = new PostPresenter().cellModel(post, false, false, true);
+const spotCard = new FishingSpotPresenter().cellModel(spot, true);
+
+const lastEvent = Object.assign(new BannerView.Model(), {
+  isDisabled: true,
+  text: '-',
+  backgroundColor: ApplicationStyle.colors.primaryDark,
+});
+
+function tell(event: string) {
+  lastEvent.text = event;
+  lastEvent.viewInterface?.reload();
+}
+
+const telling = (event: string) => () => tell(event);
+
+/** Each tap changes one card, or one part of it, as on a screen. */
+const catchDelegate: CatchCell.Delegate = {
+  catchCellOnPressAvatar: telling('avatar'),
+  catchCellOnPressName: telling('name'),
+  catchCellOnPressLocation: telling('location'),
+  catchCellOnPressMore: telling('more'),
+  catchCellOnPressComment: telling('comment'),
+  catchCellOnPressShare: telling('share'),
+  catchCellOnPressDetails: telling('details'),
+  catchCellOnPressLikeCount: telling('like count'),
+  catchCellOnPressCommentCount: telling('comment count'),
+  catchCellOnPressImage: (_, id, index) => tell(`photo ${index} of ${id}`),
+  catchCellOnScrollImage({ props: { model } }, _id, index) {
+    if (!model.images) return;
+    model.images.selectedImage = index;
+    model.images.viewInterface?.reload();
+  },
+  catchCellOnPressReadMore({ props: { model } }) {
+    if (!model.description) return;
+    model.description.showFullText = true;
+    model.description.viewInterface?.reload();
+  },
+  catchCellOnPressLike(cell) {
+    const { model } = cell.props;
+    model.isLoadingLike = true;
+    cell.reload();
+    setTimeout(() => {
+      model.isLoadingLike = false;
+      model.isLiked = !model.isLiked;
+      model.likeCount += model.isLiked ? 1 : -1;
+      cell.reload();
+    }, 500);
+  },
+};
+
+export function CardsSection() {
+  return (
+    <Samples>
+      <BannerView model={lastEvent} style={{ alignSelf: 'center' }} />
+      <Sample title="Personal record">
+        <CatchCell model={recordCard} delegate={catchDelegate} />
+      </Sample>
+      <Sample title="Catch of the week">
+        <CatchCell model={weekCard} delegate={catchDelegate} />
+      </Sample>
+      <Sample title="Post without photos">
+        <PostCell model={postCard} />
+      </Sample>
+      <Sample title="Fishing spot">
+        <FishingSpotCell model={spotCard} />
+      </Sample>
+    </Samples>
+  );
+}

@@ -1,0 +1,104 @@
+import { View } from 'react-native';
+import { TabView } from '@/ui/kit/buttons/TabView';
+import { FlatListView } from '@/ui/kit/lists/FlatListView';
+import { SectionTitleCell } from '@/ui/kit/lists/SectionTitleCell';
+import { SeparatorCell } from '@/ui/kit/lists/SeparatorCell';
+import { SpaceCell } from '@/ui/kit/lists/SpaceCell';
+import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
+import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
+import { textStyle } from '@/ui/kit/styles/textStyle';
+import { TextView } from '@/ui/kit/text/TextView';
+
+type Row =
+  | { uuid: string; type: 'text'; model: TextDisclosureCell.Model }
+  | { uuid: string; type: 'title'; model: SectionTitleCell.Model }
+  | { uuid: string; type: 'space'; model: SpaceCell.Model }
+  | { uuid: string; type: 'separator'; model: SeparatorCell.Model };
+
+const { colors, fonts } = ApplicationStyle;
+const waters = [
+  'Snagov',
+  'Razim, cu toate canalele și japșele dintre Jurilovca și Gura Portiței',
+  'Vidraru',
+];
+
+const rows: Row[] = [
+  { uuid: 'space', type: 'space', model: new SpaceCell.Model(16) },
+  {
+    uuid: 'title',
+    type: 'title',
+    model: Object.assign(new SectionTitleCell.Model(), { title: 'Ape de pescuit' }),
+  },
+  { uuid: 'gap', type: 'space', model: new SpaceCell.Model(8) },
+  ...waters.flatMap((water, index): Row[] => [
+    { uuid: water, type: 'text', model: new TextDisclosureCell.Model(water, index) },
+    { uuid: `after ${water}`, type: 'separator', model: new SeparatorCell.Model() },
+  ]),
+];
+
+const list = new FlatListView.Model<Row>();
+list.displayedItems = rows;
+list.noMoreItemsText = 'Nu mai sunt ape...';
+list.errorText = 'Nu există conexiune la internet.';
+
+const dataSource: FlatListView.DataSource<Row> = {
+  flatListViewItemKey: (_, row) => row.uuid,
+  flatListViewItemType: (_, row) => row.type,
+  flatListViewItemCell(_, row) {
+    switch (row.type) {
+      case 'text':
+        return <TextDisclosureCell model={row.model} />;
+      case 'title':
+        return <SectionTitleCell model={row.model} />;
+      case 'space':
+        return <SpaceCell model={row.model} />;
+      case 'separator':
+        return <SeparatorCell model={row.model} />;
+    }
+  },
+  flatListViewEmptyView: () => (
+    <TextView style={[textStyle(colors.grayDarker, fonts.medium, 15, 'center'), { margin: 64 }]}>
+      Nu există ape.
+    </TextView>
+  ),
+};
+
+const states: [title: string, state: Partial<FlatListView.Model<Row>>][] = [
+  ['Rows', {}],
+  ['Busy', { isLoading: true }],
+  ['End', { noMoreItems: true }],
+  ['Error', { hasError: true }],
+  ['Empty', { showEmptyState: true }],
+];
+
+const tabs = new TabView.Model(
+  states.map(([title], index) => new TabView.Action(index, title)),
+  0,
+);
+
+const tabDelegate: TabView.Delegate = {
+  tabViewOnPressAction(view, index) {
+    const calm = { isLoading: false, noMoreItems: false, hasError: false, showEmptyState: false };
+    Object.assign(list, calm, states[index]?.[1]);
+    list.viewInterface?.reload();
+    tabs.selectedAction = index;
+    view.reload();
+  },
+};
+
+const listDelegate: FlatListView.Delegate<Row> = {
+  flatListViewOnReachEndList() {},
+  flatListViewOnPressErrorText(view) {
+    Object.assign(list, { hasError: false, isLoading: true });
+    view.reload();
+  },
+};
+
+export function ListSection() {
+  return (
+    <View style={{ flex: 1 }}>
+      <TabView model={tabs} delegate={tabDelegate} />
+      <FlatListView model={list} dataSource={dataSource} delegate={listDelegate} />
+    </View>
+  );
+}

@@ -1,0 +1,74 @@
+import { View } from 'react-native';
+import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
+import { FlatListView } from '@/ui/kit/lists/FlatListView';
+import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
+import { TextView } from '@/ui/kit/text/TextView';
+
+interface Row {
+  uuid: string;
+  text: string;
+}
+
+const look = ComponentsStyle.instance.commentView();
+const PAGE = 20;
+const LAST_PAGE = 4;
+let pages = 0;
+let written = 0;
+
+const list = new FlatListView.Model<Row>();
+list.isInverted = true;
+list.noMoreItemsText = 'Nu mai sunt comentarii...';
+
+/** Older comments go to the end, which is the top of the screen. */
+function addPage() {
+  const older = Array.from({ length: PAGE }, (_, index) => {
+    const number = pages * PAGE + index + 1;
+    return {
+      uuid: `older ${number}`,
+      text: `Comentariul ${number}. ${'Frumos! '.repeat(number % 7)}`,
+    };
+  });
+  pages += 1;
+  list.displayedItems = [...list.displayedItems, ...older];
+  list.isLoading = false;
+  list.noMoreItems = pages === LAST_PAGE;
+  list.viewInterface?.reload();
+}
+
+function addNewComment() {
+  written += 1;
+  const comment = { uuid: `new ${written}`, text: `Comentariul nou ${written}` };
+  list.displayedItems = [comment, ...list.displayedItems];
+  list.viewInterface?.reload();
+}
+
+const dataSource: FlatListView.DataSource<Row> = {
+  flatListViewItemKey: (_, row) => row.uuid,
+  flatListViewItemType: () => 'comment',
+  flatListViewItemCell: (_, row) => (
+    <TextView style={[look.textStyle, { padding: 16 }]}>{row.text}</TextView>
+  ),
+};
+
+const delegate: FlatListView.Delegate<Row> = {
+  flatListViewOnReachEndList(view) {
+    if (list.isLoading || list.noMoreItems) return;
+    list.isLoading = true;
+    view.reload();
+    setTimeout(addPage, 300);
+  },
+  flatListViewOnPressErrorText() {},
+};
+
+const write = Object.assign(new PrimaryLargeButton.Model(), { title: 'Comentează' });
+
+addPage();
+
+export function ThreadSection() {
+  return (
+    <View style={{ flex: 1 }}>
+      <FlatListView model={list} dataSource={dataSource} delegate={delegate} />
+      <PrimaryLargeButton model={write} onPress={addNewComment} style={{ margin: 16 }} />
+    </View>
+  );
+}

@@ -1,0 +1,33 @@
+import type { ComponentType } from 'react';
+import { ButtonsSection } from './ButtonsSection';
+import { CardsSection } from './CardsSection';
+import { DeviceSection } from './DeviceSection';
+import { FieldsSection } from './FieldsSection';
+import { FormsSection } from './FormsSection';
+import { ListSection } from './ListSection';
+import { LongListSection } from './LongListSection';
+import { MapsSection } from './MapsSection';
+import { ModalsSection } from './ModalsSection';
+import { NavigationSection } from './NavigationSection';
+import { PagesSection } from './PagesSection';
+import { PicturesSection } from './PicturesSection';
+import { StylesSection } from './StylesSection';
+import { ThreadSection } from './ThreadSection';
+
+/** The gallery's pages, by their name in the address. */
+export const sections: Record<string, ComponentType> = {
+  styles: StylesSection,
+  pictures: PicturesSection,
+  buttons: ButtonsSection,
+  fields: FieldsSection,
+  forms: FormsSection,
+  navigation: NavigationSection,
+  modals: ModalsSection,
+  list: ListSection,
+  'long-list': LongListSection,
+  thread: ThreadSection,
+  cards: CardsSection,
+  maps: MapsSection,
+  pages: PagesSection,
+  device: DeviceSection,
+};
