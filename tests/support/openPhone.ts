@@ -1,31 +1,14 @@
-import type { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import type { Server } from '../../local-backend/server';
+import type * as DataLayer from './dataLayer';
 
-interface Phone {
-  tasks: TaskConfigurator;
-  close(): Promise<unknown>;
-}
+export type Phone = ReturnType<typeof DataLayer.startDataLayer>;
 
-/** The data layer as on one more phone, with a sign-in and a connection of its own. */
-export async function openPhone({ url }: Server): Promise<Phone> {
-  const loaded: Phone[] = [];
-  await jest.isolateModulesAsync(async () => {
-    const { deleteApp, getApps } = await import('firebase/app');
-    const { extra } = await import('./expoConstants');
-    const { Configuration } = await import('@/core/Configuration');
-    const { TaskEnvironment } = await import('@/core/TaskEnvironment');
-    const { TaskConfigurator } = await import('@/core/tasks/TaskConfigurator');
-    extra.localBackend = url;
-    Configuration.instance.firebaseFunctionsRegion = 'europe-west1';
-    Configuration.instance.firebaseStorageBaseUrl = `${url}/files`;
-    Configuration.instance.firebaseStorageBucketName = 'lumaro-local.appspot.com';
-    TaskConfigurator.instance.environment = TaskEnvironment.production;
-    loaded.push({
-      tasks: TaskConfigurator.instance,
-      close: () => Promise.all(getApps().map(deleteApp)),
-    });
+/** One more phone: its data layer has a sign-in and a connection of its own. */
+export function openPhone({ url }: Server): Phone {
+  let dataLayer: typeof DataLayer | undefined;
+  jest.isolateModules(() => {
+    dataLayer = jest.requireActual<typeof DataLayer>('./dataLayer');
   });
-  const [phone] = loaded;
-  if (!phone) throw new Error('The data layer was not loaded.');
-  return phone;
+  if (!dataLayer) throw new Error('The data layer was not loaded.');
+  return dataLayer.startDataLayer(url);
 }

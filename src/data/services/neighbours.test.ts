@@ -1,0 +1,316 @@
+import { generateUuid } from '@/core/helpers/identifiers';
+import { Comment } from '@/data/models/Comment';
+import { Feed } from '@/data/models/Feed';
+import { FishingWater } from '@/data/models/FishingWater';
+import { Image } from '@/data/models/Image';
+import { Like } from '@/data/models/Like';
+import { Report } from '@/data/models/Report';
+import { Review } from '@/data/models/Review';
+import { User } from '@/data/models/User';
+import { type Server, startServer } from '../../../local-backend/server';
+import { lumaroBackend } from '../../../local-backend/lumaroBackend';
+import { type Phone, openPhone } from '../../../tests/support/openPhone';
+import { ImageService } from './images/ImageService';
+import type { ListCallbacks } from './shared/ListChanges';
+
+// Two people on two phones, and the backend between them.
+
+let server: Server;
+let anaPhone: Phone;
+let ionPhone: Phone;
+let ana: User;
+let ion: User;
+
+beforeAll(async () => {
+  server = await startServer({ folder: null, backend: lumaroBackend });
+  [anaPhone, ionPhone] = [openPhone(server), openPhone(server)];
+  ana = await register(anaPhone, 'Ana');
+  ion = await register(ionPhone, 'Ion');
+});
+
+afterAll(async () => {
+  await Promise.all([anaPhone.close(), ionPhone.close()]);
+  await server.stop();
+});
+
+async function register({ tasks }: Phone, firstName: string): Promise<User> {
+  const email = `${firstName}@example.ro`;
+  const account = await tasks.authenticationTask().register({ email, password: 'secret1' });
+  const { user } = await tasks.userTask().createUser({ id: account.user.uuid, email, firstName });
+  return user;
+}
+
+const idOf = ({ uuid }: { uuid?: string }) => uuid ?? '';
+
+/** Keeps what a list tells, as a screen does. */
+function hold<Item extends { uuid?: string }>() {
+  const items = new Map<string, Item>();
+  const callbacks: ListCallbacks<Item> = {
+    success({ added, updated, deleted }) {
+      for (const item of [...added, ...updated]) items.set(idOf(item), item);
+      for (const item of deleted) items.delete(idOf(item));
+    },
+    failure() {},
+  };
+  return { items, callbacks };
+}
+
+async function until(isTrue: () => boolean) {
+  const end = Date.now() + 3000;
+  while (!isTrue()) {
+    if (Date.now() > end) throw new Error('It did not happen.');
+    await new Promise((resolve) => setTimeout(resolve, 5));
+  }
+}
+
+/** What somebody writes now. */
+function written<Item extends { uuid?: string; createdAt?: Date; updatedAt?: Date; user?: User }>(
+  item: Item,
+  user: User,
+  fields: Partial<Item>,
+): Item {
+  const now = new Date();
+  return Object.assign(
+    item,
+    { uuid: generateUuid(), createdAt: now, updatedAt: now, user },
+    fields,
+  );
+}
+
+describe('accounts', () => {
+  test('an interrupted registration is taken up again', async () => {
+    const phone = openPhone(server);
+    const login = { email: 'dan@example.ro', password: 'secret1' };
+    const { user } = await phone.tasks.authenticationTask().register(login);
+    const people = phone.tasks.userTask();
+    await expect(people.fetchUser({ id: user.uuid })).rejects.toMatchObject({
+      message: 'objectNotFound',
+    });
+    await people.createUser({ id: user.uuid, firstName: 'Dan' });
+    await people.createUser({ id: user.uuid, firstName: 'Dan' });
+    expect((await people.fetchUser({ id: user.uuid })).user).toMatchObject({ firstName: 'Dan' });
+    await phone.close();
+  });
+
+  test('refusals are told apart', async () => {
+    const phone = openPhone(server);
+    const accounts = phone.tasks.authenticationTask();
+    const email = 'Ana@example.ro';
+    await expect(accounts.login({ email, password: 'wrong12' })).rejects.toMatchObject({
+      message: 'authWrongPassword',
+    });
+    await expect(accounts.register({ email, password: 'secret1' })).rejects.toMatchObject({
+      message: 'authEmailAlreadyInUse',
+    });
+    const { user } = await accounts.login({ email, password: 'secret1' });
+    expect(user.uuid).toBe(ana.uuid);
+    await phone.close();
+  });
+
+  test('a blocked account can neither read nor write', async () => {
+    server.services.accounts.setDisabled(idOf(ion), true);
+    const people = ionPhone.tasks.userTask();
+    await expect(people.fetchUser({ id: ana.uuid })).rejects.toMatchObject({
+      message: 'disabledUser',
+    });
+    await expect(people.followUser({ userId: idOf(ana), currentUser: ion })).rejects.toMatchObject({
+      message: 'disabledUser',
+    });
+    server.services.accounts.setDisabled(idOf(ion), false);
+  });
+});
+
+describe('people', () => {
+  test('see who follows them', async () => {
+    const people = ionPhone.tasks.userTask();
+    let seen = new User();
+    const observer = anaPhone.tasks.userTask();
+    observer.observeUser({ id: ana.uuid }, { success: ({ user }) => (seen = user), failure() {} });
+
+    const follow = { userId: idOf(ana), currentUser: ion };
+    const check = { userId: idOf(ana), currentUserId: idOf(ion) };
+    await people.followUser(follow);
+    await until(() => seen.followerCount === 1);
+    expect(await people.fetchFollowedUser(check)).toEqual({ isFollowed: true });
+    const { users } = await observer.fetchUserFollowers({ userId: idOf(ana), limit: 20 });
+    expect(users.map(({ firstName }) => firstName)).toEqual(['Ion']);
+
+    await people.unfollowUser(follow);
+    await until(() => seen.followerCount === 0);
+    expect(await people.fetchFollowedUser(check)).toEqual({ isFollowed: false });
+    observer.stopObserveUser();
+  });
+
+  test('block each other', async () => {
+    const people = anaPhone.tasks.userTask();
+    const { items, callbacks } = hold<User>();
+    const where = { field: 'createdAt', operator: '>=', value: new Date() } as const;
+    people.observeBlockedUsersUpdates({ userId: idOf(ana), where }, callbacks);
+    const block = { currentUserId: idOf(ana), user: ion };
+    await people.blockUser(block);
+    await until(() => items.has(idOf(ion)));
+    await people.unblockUser(block);
+    await until(() => items.size === 0);
+    people.stopObserveBlockedUsersUpdates();
+  });
+
+  test('change only what they name of their profile', async () => {
+    const people = anaPhone.tasks.userTask();
+    const id = idOf(ana);
+    const avatarImage = new Image();
+    await people.updateUser({ id, lastName: 'Pop', description: 'La pescuit', avatarImage });
+    await people.updateUser({ id, description: null });
+    await people.updateToken({ userId: id, token: 't1' });
+    await people.updateToken({ userId: id, token: 't1' });
+    const type = User.PushNotificationSettings.Type.isLikeEnabled;
+    await people.updatePushNotificationSettings({ userId: id, type, value: false });
+    const { user } = await people.fetchUser({ id });
+    expect(user).toMatchObject({
+      firstName: 'Ana',
+      lastName: 'Pop',
+      avatarImage: { uuid: avatarImage.uuid, createdAt: expect.any(Date) },
+      tokens: ['t1'],
+      pushNotificationSettings: { isLikeEnabled: false, isCommentEnabled: true },
+    });
+    expect(user.description).toBeUndefined();
+    await expect(people.updateUser({ id })).rejects.toMatchObject({ message: 'noDataAvailable' });
+  });
+
+  test('are found by any word of their name, and by their points', async () => {
+    await server.settle();
+    const people = ionPhone.tasks.userTask();
+    const words = Array.from({ length: 40 }, (_, i) => `word${i}`).join(' ');
+    const search = async (searchedText: string) => {
+      people.resetSearchUsers();
+      const { users } = await people.searchUsers({ searchedText, limit: 10 });
+      return users.map(({ firstName }) => firstName);
+    };
+    expect(await search('ANĂ!')).toEqual(['Ana']);
+    expect(await search(`ana ${words}`)).toEqual(['Ana']);
+    expect(await search('?!')).toEqual([]);
+    const { users } = await people.fetchActiveUsers({ limit: 20 });
+    expect(users.map(({ uuid }) => uuid)).toEqual(expect.arrayContaining([ana.uuid, ion.uuid]));
+  });
+});
+
+describe('a catch', () => {
+  const item = Object.assign(new Feed(), { uuid: 'catch1', type: Feed.Type.catch });
+  const list = { entityId: 'catch1', entityType: Feed.Type.catch, date: new Date(0) };
+
+  beforeAll(async () => {
+    const user = { uuid: idOf(ana), firstName: 'Ana' };
+    const fields = { uuid: 'catch1', type: 'catch', createdAt: new Date(1000), user };
+    server.services.records.commit([
+      { set: 'catches/catch1', fields: { ...fields, likeCount: 0, commentCount: 0 } },
+    ]);
+    await server.settle();
+  });
+
+  test('is liked by one and seen by the other', async () => {
+    const feeds = anaPhone.tasks.feedTask();
+    const shown = hold<Feed>();
+    feeds.fetchAllFeeds({ date: new Date(), limit: 10 }, shown.callbacks);
+    const likes = ionPhone.tasks.likeTask();
+    const like = written(new Like(), ion, { feed: item });
+    await likes.addLike({ like });
+    await until(() => shown.items.get('catch1')?.likeCount === 1);
+    await expect(likes.addLike({ like })).rejects.toMatchObject({ message: 'likeAlreadyExists' });
+
+    const likers = hold<Like>();
+    const likersTask = anaPhone.tasks.likeTask();
+    likersTask.observeLikesUpdates(list, likers.callbacks);
+    await until(() => [...likers.items.values()][0]?.user?.firstName === 'Ion');
+    const asked = { userId: idOf(ion), feedsIds: ['other', 'catch1'] };
+    expect(await ionPhone.tasks.feedTask().fetchLikedFeeds(asked)).toEqual({
+      feedsIds: ['catch1'],
+    });
+
+    await likes.deleteLike({ feedId: 'catch1', user: ion });
+    await until(() => shown.items.get('catch1')?.likeCount === 0 && likers.items.size === 0);
+    feeds.resetFetchAllFeeds();
+    likersTask.stopObserveLikesUpdates();
+  });
+
+  test('is commented on by one, who can take it back; the other is told', async () => {
+    const told = hold<{ uuid?: string; type?: string }>();
+    const notifications = anaPhone.tasks.notificationTask();
+    notifications.observeNotifications({ userId: idOf(ana), date: new Date(0) }, told.callbacks);
+    const shown = hold<Comment>();
+    const thread = anaPhone.tasks.commentTask();
+    thread.observeCommentsUpdates(list, shown.callbacks);
+
+    const comments = ionPhone.tasks.commentTask();
+    const comment = written(new Comment(), ion, { text: 'Frumos!', feed: item });
+    expect((await comments.addComment({ comment })).comment).toBe(comment);
+    await until(() => shown.items.get(idOf(comment))?.text === 'Frumos!');
+    await until(() => [...told.items.values()].some(({ type }) => type === 'user_catch_comment'));
+    await comments.deleteComment({ commentId: idOf(comment) });
+    await until(() => shown.items.size === 0);
+    thread.stopObserveCommentsUpdates();
+    notifications.stopObserveNotifications();
+  });
+});
+
+test('a water is reviewed by one and read by the other; the first one earns points', async () => {
+  server.services.records.commit([
+    { set: 'fishing_waters/w1', fields: { uuid: 'w1', name: 'Siret', isPrivate: false } },
+  ]);
+  const reviews = anaPhone.tasks.reviewTask();
+  const shown = hold<Review>();
+  const list = { entityId: 'w1', entityType: Review.Type.fishingWater, date: new Date(0) };
+  reviews.observeReviewsUpdates(list, shown.callbacks);
+  const points = hold<{ uuid?: string; type?: string }>();
+  const history = ionPhone.tasks.userTask();
+  history.observeExperiences({ userId: idOf(ion), date: new Date(0) }, points.callbacks);
+
+  const fishingWater = Object.assign(new FishingWater(), { uuid: 'w1' });
+  const review = written(new Review(), ion, { rating: 4, images: [new Image()], fishingWater });
+  await ionPhone.tasks.reviewTask().addReview({ review });
+  await until(() => shown.items.get(idOf(review))?.images.length === 1);
+  await until(() => [...points.items.values()].some(({ type }) => type === 'add_review'));
+  await ionPhone.tasks.reviewTask().deleteReview({ reviewId: idOf(review) });
+  await until(() => shown.items.size === 0);
+  reviews.stopObserveReviewsUpdates();
+  history.stopObserveExperiences();
+});
+
+test('a report names its reasons, which come in their order', async () => {
+  server.services.records.commit(
+    [2, 0, 1].map((index) => ({
+      set: `report_reasons/catch/reasons/r${index}`,
+      fields: { uuid: `r${index}`, title: `Motiv ${index}`, index },
+    })),
+  );
+  const reports = ionPhone.tasks.reportTask();
+  const { reasons } = await reports.fetchReasons({ type: Report.Reason.Type.catch, limit: 20 });
+  expect(reasons.map(({ uuid }) => uuid)).toEqual(['r0', 'r1', 'r2']);
+  const entity = { entityUuid: 'catch1', entityType: Report.Reason.Type.catch };
+  const report = written(new Report(), ion, { ...entity, reasons: reasons.slice(1) });
+  await reports.addReport({ report });
+  expect(server.services.records.get(`reports/${report.uuid}`)).toMatchObject({
+    text: null,
+    isResolved: false,
+    user: { uuid: ion.uuid, avatarImage: null },
+    reasons: [{ title: 'Motiv 1' }, { title: 'Motiv 2' }],
+  });
+});
+
+test('a picture that one uploads is there for the other', async () => {
+  const image = new Image();
+  const reference = new ImageService.Reference(idOf(ana), ImageService.Folder.users, '');
+  const images = anaPhone.tasks.imageTask();
+  await expect(images.uploadImage({ reference, image })).rejects.toMatchObject({
+    message: 'storageNoImageUri',
+  });
+  const pixel =
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
+  image.uri = `data:image/png;base64,${pixel}`;
+  await images.uploadImages({ reference, images: [image] });
+  await server.settle();
+  for (const size of ['', '200x200']) {
+    const { url } = ionPhone.tasks
+      .imageTask()
+      .fetchImageUrl({ reference: { ...reference, size }, image });
+    expect((await fetch(url)).status).toBe(200);
+  }
+});

@@ -1,0 +1,203 @@
+import type { OperationError } from '@/core/OperationError';
+import { TaskEnvironment } from '@/core/TaskEnvironment';
+import { type Comment } from '@/data/models/Comment';
+import { CommentParser } from '@/data/models/CommentParser';
+import { setConnected } from '../../../../tests/support/netInfo';
+import { useLocalBackend } from '../../../../tests/support/useLocalBackend';
+import { CloudService } from './CloudService';
+import { newestFirst } from './creationTime';
+import type { ListChanges } from './ListChanges';
+import { LivePages } from './LivePages';
+import { OneShotPages } from './OneShotPages';
+import { UpdatesListener } from './UpdatesListener';
+
+const backend = useLocalBackend();
+
+const { parseComment } = new CommentParser();
+
+/** Documents with the text "?" cannot be read. */
+const parse = (data: unknown) => {
+  const comment = parseComment(data);
+  return comment?.text === '?' ? undefined : comment;
+};
+
+class Comments extends CloudService {
+  protected readonly name = 'Comments';
+  readonly pages = new LivePages(this, 'fetchComments', parse);
+  readonly updates = new UpdatesListener(this, 'observeComments', parse);
+  readonly oneShot = new OneShotPages(this, 'readComments', parse);
+}
+
+const opened = new Date(100_000);
+let collection = '';
+let comments: Comments;
+let lists = 0;
+
+beforeEach(() => {
+  collection = `list${lists++}`;
+  comments = new Comments(TaskEnvironment.production);
+});
+
+afterEach(() => {
+  comments.pages.reset();
+  comments.updates.stop();
+  setConnected(true);
+});
+
+/** Writes a comment that was made at the second, as the backend would. */
+function write(second: number, text = 'text') {
+  const fields = { uuid: String(second), createdAt: new Date(second * 1000), text };
+  backend.server.services.records.commit([{ set: `${collection}/${second}`, fields }]);
+}
+
+function remove(second: number) {
+  backend.server.services.records.commit([{ delete: `${collection}/${second}` }]);
+}
+
+/** Everything that a listener tells, in short: "page +9+8+7", "-8+6", "noInternetConnection". */
+class Log {
+  readonly lines: string[] = [];
+
+  readonly success = ({ added, updated, deleted, page }: ListChanges<Comment>) => {
+    const list = (sign: string, items: Comment[]) => items.map(({ uuid }) => sign + uuid).join('');
+    const changes = list('-', deleted) + list('+', added) + list('~', updated);
+    this.lines.push((page ? (page.isLast ? 'last page ' : 'page ') : '') + changes);
+  };
+
+  readonly failure = ({ message }: OperationError) => {
+    this.lines.push(message);
+  };
+
+  async reads(...lines: string[]) {
+    const end = Date.now() + 2000;
+    while (this.lines.length < lines.length && Date.now() < end) await pause(5);
+    await pause(30);
+    expect(this.lines).toEqual(lines);
+  }
+}
+
+const pause = (milliseconds: number) => new Promise((end) => setTimeout(end, milliseconds));
+
+function fetchPage(limit = 3): Log {
+  const log = new Log();
+  comments.pages.fetchPage({ collection, date: opened, limit }, log);
+  return log;
+}
+
+function observeUpdates(): Log {
+  const log = new Log();
+  comments.updates.observe({ collection, date: opened }, log);
+  return log;
+}
+
+test('pages hold what is older than the opening, the listener tells the rest', async () => {
+  for (const second of [1, 2, 3, 4, 5, 100]) write(second);
+  const updates = observeUpdates();
+  await fetchPage().reads('page +5+4+3');
+  await fetchPage().reads('last page +2+1');
+  await updates.reads('+100');
+  write(101);
+  write(100, 'new text');
+  remove(101);
+  await updates.reads('+100', '+101', '~100', '-101');
+});
+
+test('without news the listener says so and goes on', async () => {
+  const updates = observeUpdates();
+  await updates.reads('noDataAvailable');
+  write(101);
+  await updates.reads('noDataAvailable', '+101');
+});
+
+test('later answers of a page leave the place of the next one alone', async () => {
+  for (const second of [1, 2, 3, 4, 5, 6, 7, 8]) write(second);
+  const first = fetchPage();
+  await first.reads('page +8+7+6');
+  const second = fetchPage();
+  await second.reads('page +5+4+3');
+  remove(7);
+  await first.reads('page +8+7+6', '-7+5');
+  await fetchPage().reads('last page +2+1');
+});
+
+test('a page that was emptied does not start the list again', async () => {
+  for (const second of [1, 2]) write(second);
+  const first = fetchPage(1);
+  await first.reads('page +2');
+  remove(2);
+  await first.reads('page +2', '-2+1');
+  remove(1);
+  await first.reads('page +2', '-2+1', '-1');
+  write(1);
+  await first.reads('page +2', '-2+1', '-1', '+1');
+  await fetchPage(1).reads('page +1');
+});
+
+test('what a newer document pushes out of a page is not deleted', async () => {
+  for (const second of [10, 20, 30]) write(second);
+  const page = fetchPage();
+  await page.reads('page +30+20+10');
+  write(25);
+  await page.reads('page +30+20+10', '+25');
+  remove(30);
+  await page.reads('page +30+20+10', '+25', '-30+10');
+});
+
+test('after a reset nothing is heard of the earlier pages, and the list begins anew', async () => {
+  for (const second of [1, 2, 3, 4]) write(second);
+  const heard = fetchPage();
+  await heard.reads('page +4+3+2');
+  const awaited = fetchPage();
+  comments.pages.reset();
+  remove(3);
+  await fetchPage().reads('page +4+2+1');
+  await awaited.reads();
+  await heard.reads('page +4+3+2');
+});
+
+test('documents that cannot be read are left out and do not end the list', async () => {
+  for (const second of [1, 2, 4, 5]) write(second);
+  write(3, '?');
+  await fetchPage().reads('page +5+4');
+  await fetchPage().reads('last page +2+1');
+});
+
+test('without a connection a page fails at once and can be asked for again', async () => {
+  write(1);
+  setConnected(false);
+  const [failed, updates] = [fetchPage(), observeUpdates()];
+  await failed.reads('noInternetConnection');
+  await updates.reads('noInternetConnection');
+  setConnected(true);
+  await updates.reads('noInternetConnection', 'noDataAvailable');
+  await fetchPage().reads('last page +1');
+  await failed.reads('noInternetConnection');
+});
+
+test('a kind of item without a list is told at once', () => {
+  const log = new Log();
+  comments.pages.fetchPage({ collection: undefined, date: opened, limit: 3 }, log);
+  comments.updates.observe({ collection: undefined, date: opened }, log);
+  expect(log.lines).toEqual(['objectNoCollection', 'objectNoCollection']);
+});
+
+test('in memory every list is empty, at once', async () => {
+  comments = new Comments(TaskEnvironment.memory);
+  expect(fetchPage().lines).toEqual(['last page ']);
+  expect(observeUpdates().lines).toEqual(['']);
+  expect(await comments.oneShot.fetchPage({ collection })).toEqual([]);
+});
+
+test('pages that are read once follow each other, until a reset', async () => {
+  for (const second of [1, 2, 3, 4, 5]) write(second);
+  const read = async () => {
+    const page = await comments.oneShot.fetchPage({ collection, order: newestFirst, limit: 2 });
+    return page.map(({ uuid }) => uuid).join();
+  };
+  expect(await read()).toBe('5,4');
+  const late = read();
+  comments.oneShot.reset();
+  expect(await late).toBe('3,2');
+  expect([await read(), await read(), await read(), await read()]).toEqual(['5,4', '3,2', '1', '']);
+  expect(await read()).toBe('5,4');
+});
