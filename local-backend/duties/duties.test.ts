@@ -467,3 +467,17 @@ describe.each([1, 2])('when each event arrives %i time(s)', (deliveries) => {
     });
   });
 });
+
+it('goes on with the others when one duty fails, and says so', () => {
+  const log = jest.spyOn(console, 'error').mockReturnValue();
+  const backend = newWorld();
+  backend.write([addCatch('c1', 'ana')], TODAY);
+  jest.spyOn(backend.records, 'listGroup').mockImplementation(() => {
+    throw new Error('out of order');
+  });
+  backend.write([{ delete: 'catches/c1' }], TODAY);
+  expect(backend.records.get('all_feeds/c1')).toBeNull();
+  expect(backend.records.get('users/ana')).toMatchObject({ experience: { pointCount: 0 } });
+  expect(log).toHaveBeenCalledTimes(1);
+  log.mockRestore();
+});

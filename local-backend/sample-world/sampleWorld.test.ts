@@ -1,3 +1,4 @@
+import { Report } from '@/data/models/Report';
 import { loadSampleWorld } from '../../tests/support/sampleWorld';
 import type { Fields } from '../database/records';
 import { lumaroBackend } from '../lumaroBackend';
@@ -32,6 +33,30 @@ it.each([
   expect(countOf(`users/${uid}/fishing_spots`)).toBe(spots);
   expect(countOf(`users/${uid}/followers`)).toBe(followers);
   if (notifications !== null) expect(countOf(`users/${uid}/notifications`)).toBe(notifications);
+});
+
+it("has texts as long as they may be, and Ion's newest catch with one like only", () => {
+  const { records } = server.services;
+  const [newest] = records.list('users/ion/catches', {
+    orderBy: [['createdAt', 'desc']],
+    limit: 1,
+  });
+  expect(newest?.fields).toMatchObject({ likeCount: 1, commentCount: 0 });
+  expect(newest?.fields.images).toHaveLength(3);
+  expect(newest?.fields.description).toHaveLength(250);
+  expect(records.get('users/mihai')?.description).toHaveLength(250);
+});
+
+it("keeps Ana's catch at Snagov a secret, the only one there", () => {
+  const waterUuid = waterNamed('Lacul Snagov').id;
+  const where: [string, string][] = [['fishingWater.uuid', waterUuid]];
+  const catches = server.services.records.list('users/ana/catches', { where });
+  expect(catches.map(({ fields }) => fields.isLocationVisible)).toEqual([false]);
+});
+
+it('offers reasons for every kind of report', () => {
+  const kinds = Object.values(Report.Reason.Type);
+  expect(kinds.filter((kind) => countOf(`report_reasons/${kind}/reasons`) === 0)).toEqual([]);
 });
 
 it('fills every page of Balta Verde', () => {
