@@ -1,0 +1,58 @@
+import type { RefObject } from 'react';
+import type { ActionAlertModalContainerView } from '@/ui/kit/modals/ActionAlertModalContainerView';
+import type { ActionSheetModalContainerView } from '@/ui/kit/modals/ActionSheetModalContainerView';
+import type { ModalHosts } from '@/ui/kit/modals/ModalHosts';
+import { NavigationManager } from './NavigationManager';
+import type { NavigationHandle } from './SceneProps';
+
+/** What the router of every screen does: close the screen, and show alerts and sheets above it. */
+export class SceneRouter {
+  protected readonly navigationManager: NavigationManager;
+
+  constructor(private readonly scene: SceneRouter.Scene) {
+    this.navigationManager = new NavigationManager(scene.props.navigation);
+  }
+
+  dismissScene() {
+    this.navigationManager.navigateBack();
+  }
+
+  showActionAlertScene(...alert: Parameters<Alert['showActionAlertScene']>) {
+    this.alert?.showActionAlertScene(...alert);
+  }
+
+  showAttributedActionAlertScene(...alert: Parameters<Alert['showAttributedActionAlertScene']>) {
+    this.alert?.showAttributedActionAlertScene(...alert);
+  }
+
+  dismissActionAlertScene() {
+    this.alert?.dismissActionAlertScene();
+  }
+
+  showActionSheetScene(...sheet: Parameters<Sheet['showActionSheetScene']>) {
+    this.sheet?.showActionSheetScene(...sheet);
+  }
+
+  dismissActionSheetScene() {
+    this.sheet?.dismissActionSheetScene();
+  }
+
+  private get alert() {
+    return this.scene.modals.current?.alert.current;
+  }
+
+  private get sheet() {
+    return this.scene.modals.current?.sheet.current;
+  }
+}
+
+type Alert = ActionAlertModalContainerView;
+type Sheet = ActionSheetModalContainerView;
+
+export namespace SceneRouter {
+  export interface Scene {
+    readonly props: { navigation: NavigationHandle };
+    /** Empty until the screen is drawn, and after it has gone. */
+    readonly modals: RefObject<ModalHosts | null>;
+  }
+}
