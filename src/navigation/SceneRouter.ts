@@ -5,16 +5,14 @@ import type { ModalHosts } from '@/ui/kit/modals/ModalHosts';
 import { NavigationManager } from './NavigationManager';
 import type { NavigationHandle } from './SceneProps';
 
-/** What the router of every screen does: close the screen, and show alerts and sheets above it. */
-export class SceneRouter {
-  protected readonly navigationManager: NavigationManager;
-
+/** The ways out of one screen: to others, back, and to the alerts and sheets above it. */
+export class SceneRouter extends NavigationManager {
   constructor(private readonly scene: SceneRouter.Scene) {
-    this.navigationManager = new NavigationManager(scene.props.navigation);
+    super(scene.props.navigation);
   }
 
   dismissScene() {
-    this.navigationManager.navigateBack();
+    this.navigateBack();
   }
 
   showActionAlertScene(...alert: Parameters<Alert['showActionAlertScene']>) {
