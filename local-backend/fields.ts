@@ -23,6 +23,12 @@ export function textAt(fields: Fields | null, path: string): string | null {
   return typeof value === 'string' ? value : null;
 }
 
+/** An id that may become a part of a path: the app could have sent anything. */
+export function idAt(fields: Fields | null, path: string): string | null {
+  const id = textAt(fields, path);
+  return id && /^[\w-]+$/.test(id) ? id : null;
+}
+
 export function numberAt(fields: Fields | null, path: string): number {
   const value = valueAt(fields, path);
   return typeof value === 'number' ? value : 0;

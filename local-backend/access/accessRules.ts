@@ -1,7 +1,7 @@
 import type { AccessRules, Caller } from '../backend';
 import { collectionsOf } from '../pathPattern';
 import { mayUploadPicture } from './pictures';
-import { WRITERS } from './writers';
+import { isOwnWrite } from './writers';
 
 /** Lists that are their owner's alone: "users/{owner}/…". */
 const PRIVATE_LISTS = new Set([
@@ -19,17 +19,10 @@ export const accessRules: AccessRules = {
 
   mayWrite(caller, path, before, after, records) {
     const uid = welcome(caller);
-    const mayWrite = WRITERS[collectionsOf(path)];
-    if (!uid || !mayWrite) return false;
     // Deleting what isn't there succeeds, as everywhere.
-    if (!before && !after) return true;
-    return mayWrite({
-      uid,
-      ids: path.split('/').filter((_, i) => i % 2 === 1),
-      before,
-      after,
-      records,
-    });
+    if (uid && !before && !after) return true;
+    const ids = path.split('/').filter((_, index) => index % 2 === 1);
+    return uid !== null && isOwnWrite(collectionsOf(path), { uid, ids, before, after, records });
   },
 
   mayUpload(caller, path, contentType, records) {

@@ -1,5 +1,5 @@
 import type { Fields, Records } from '../database/records';
-import { textAt } from '../fields';
+import { idAt } from '../fields';
 
 const TYPES = ['image/jpeg', 'image/png', 'image/webp'];
 const PATH = /^(\w+)\/([\w-]+)\/images\/([\w-]+)\/([\w-]+)$/;
@@ -26,5 +26,5 @@ export function mayUploadPicture(
   return documents
     .map((collection) => records.get(`${collection}/${owner}`))
     .filter((document): document is Fields => document !== null)
-    .every((document) => textAt(document, 'user.uuid') === uid);
+    .every((document) => idAt(document, 'user.uuid') === uid);
 }

@@ -1,6 +1,6 @@
 import { isDeepStrictEqual } from 'node:util';
 import type { Fields, Records } from '../database/records';
-import { textAt } from '../fields';
+import { idAt } from '../fields';
 
 export interface WriteRequest {
   uid: string;
@@ -14,7 +14,7 @@ export interface WriteRequest {
 }
 
 /** Who may write what, by the collections of the path. Everything else only the backend writes. */
-export const WRITERS: { [collections: string]: (request: WriteRequest) => boolean } = {
+const WRITERS: { [collections: string]: (request: WriteRequest) => boolean } = {
   users: isOwnProfile,
   'users/followers': isOwnFollow,
   'users/blocked_users': ({ uid, ids }) => ids[0] === uid,
@@ -28,6 +28,10 @@ export const WRITERS: { [collections: string]: (request: WriteRequest) => boolea
   reviews: (request) => isOwnWork(request, []),
   reports: (request) => request.before === null && isOwnWork(request, []),
 };
+
+export function isOwnWrite(collections: string, request: WriteRequest): boolean {
+  return Object.hasOwn(WRITERS, collections) && WRITERS[collections]?.(request) === true;
+}
 
 const PROFILE_FIELDS = [
   'firstName',
@@ -53,23 +57,23 @@ function isOwnProfile({ uid, ids, before, after }: WriteRequest): boolean {
 }
 
 function isOwnFollow({ uid, ids, after }: WriteRequest): boolean {
-  return ids[1] === uid && (!after || textAt(after, 'uuid') === uid);
+  return ids[1] === uid && (!after || idAt(after, 'uuid') === uid);
 }
 
 /** `kept` are the fields that the backend keeps. */
 function isOwnWork({ uid, ids, before, after }: WriteRequest, kept: string[]): boolean {
-  if (before && textAt(before, 'user.uuid') !== uid) return false;
+  if (before && idAt(before, 'user.uuid') !== uid) return false;
   if (!after) return true;
   return (
-    textAt(after, 'uuid') === ids[0] &&
-    textAt(after, 'user.uuid') === uid &&
+    idAt(after, 'uuid') === ids[0] &&
+    idAt(after, 'user.uuid') === uid &&
     kept.every((field) => isSame(before ?? {}, after, field))
   );
 }
 
 function isOfOwnWater({ uid, before, after, records }: WriteRequest): boolean {
-  const water = textAt(after ?? before, 'fishingWater.uuid');
-  return textAt(water ? records.get(`fishing_waters/${water}`) : null, 'owner.uuid') === uid;
+  const water = idAt(after ?? before, 'fishingWater.uuid');
+  return idAt(water ? records.get(`fishing_waters/${water}`) : null, 'owner.uuid') === uid;
 }
 
 /** New documents may spell out that they have no likes yet. */

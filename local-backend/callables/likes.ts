@@ -4,13 +4,16 @@ import { mapAt } from '../fields';
 import { pathOfFeed } from '../duties/feeds';
 import { addLike, likedItem, removeLike } from '../duties/likes';
 import { personOf } from '../duties/people';
-import { checkCaller, idAt, momentAt, payloadOf } from './payload';
+import { checkCaller, requiredId, momentAt, payloadOf } from './payload';
 
 export const callableCreateLike: Callable = async (data, caller, { records }) => {
   const payload = payloadOf(data);
-  const uuid = idAt(payload, 'uuid');
-  const liker = idAt(payload, 'user.uuid');
-  const feed = { uuid: idAt(payload, 'feed.uuid'), type: mapAt(payload, 'feed')?.type ?? null };
+  const uuid = requiredId(payload, 'uuid');
+  const liker = requiredId(payload, 'user.uuid');
+  const feed = {
+    uuid: requiredId(payload, 'feed.uuid'),
+    type: mapAt(payload, 'feed')?.type ?? null,
+  };
   checkCaller(caller, liker);
   const item = pathOfFeed(feed);
   if (!item) throw new CallableError('invalid-argument', 'noCollectionsField');
@@ -26,8 +29,8 @@ export const callableCreateLike: Callable = async (data, caller, { records }) =>
 /** Succeeds too when there is no like any more. */
 export const callableDeleteLike: Callable = async (data, caller, { records }) => {
   const payload = payloadOf(data);
-  const liker = idAt(payload, 'user.uuid');
-  const feed = idAt(payload, 'feed.uuid');
+  const liker = requiredId(payload, 'user.uuid');
+  const feed = requiredId(payload, 'feed.uuid');
   checkCaller(caller, liker);
   const item = likedItem(records, feed, liker);
   if (item) records.commit(removeLike(records, item, liker));

@@ -1,7 +1,7 @@
 import type { Caller } from '../backend';
 import { CallableError } from '../CallableError';
 import type { Fields, Value } from '../database/records';
-import { isMap, mapAt, numberAt, textAt } from '../fields';
+import { idAt, isMap, mapAt, numberAt } from '../fields';
 
 /** What the app sent, if it sent anything. */
 export function payloadOf(payload: unknown): Fields {
@@ -9,10 +9,9 @@ export function payloadOf(payload: unknown): Fields {
   throw new CallableError('invalid-argument', 'noData');
 }
 
-/** Ids become parts of paths. */
-export function idAt(fields: Fields, path: string): string {
-  const id = textAt(fields, path);
-  if (id && /^[\w-]+$/.test(id)) return id;
+export function requiredId(fields: Fields, path: string): string {
+  const id = idAt(fields, path);
+  if (id) return id;
   throw new CallableError('invalid-argument', 'noUuid');
 }
 

@@ -2,7 +2,7 @@ import type { User } from '@/data/models/User';
 import type { Callable } from '../backend';
 import type { Fields } from '../database/records';
 import { pick } from '../fields';
-import { checkCaller, idAt, momentAt, payloadOf, withMoments } from './payload';
+import { checkCaller, requiredId, momentAt, payloadOf, withMoments } from './payload';
 
 type PushSettings = { [name in Exclude<keyof User.PushNotificationSettings, 'updatedAt'>]: true };
 
@@ -24,7 +24,7 @@ const ALL_PUSH_MESSAGES: PushSettings = {
 /** Answers the user that the account has already, when the first answer got lost on its way. */
 export const callableCreateUser: Callable = async (data, caller, { records }) => {
   const payload = payloadOf(data);
-  const uuid = idAt(payload, 'uuid');
+  const uuid = requiredId(payload, 'uuid');
   checkCaller(caller, uuid);
   const path = `users/${uuid}`;
   if (!records.get(path))
@@ -34,7 +34,7 @@ export const callableCreateUser: Callable = async (data, caller, { records }) =>
 
 /** The account's duties clear away what it leaves. */
 export const callableDeleteUser: Callable = async (data, caller, { records, accounts }) => {
-  const uuid = idAt(payloadOf(data), 'uuid');
+  const uuid = requiredId(payloadOf(data), 'uuid');
   checkCaller(caller, uuid);
   records.commit([{ delete: `users/${uuid}` }]);
   accounts.delete(uuid);

@@ -1,7 +1,7 @@
 import { addMonths, addWeeks, isSameISOWeek, isSameMonth } from 'date-fns';
 import { Notification } from '@/data/models/Notification';
 import type { Fields, Found } from '../database/records';
-import { dateAt, numberAt, textAt } from '../fields';
+import { dateAt, idAt, numberAt } from '../fields';
 import { type Effect, keepDocument, whenChanged } from './Duty';
 import { notify } from './notify';
 
@@ -52,7 +52,7 @@ const congratulate = PERIODS.map(({ chosen, isSame, next, type }) =>
     const winner = records
       .list(chosen)
       .find(({ fields }) => isSame(next(dateAt(fields, 'createdAt') ?? new Date(0)), at));
-    const author = textAt(winner?.fields ?? null, 'user.uuid');
+    const author = idAt(winner?.fields ?? null, 'user.uuid');
     if (!winner || !author) return [];
     const source = winner.path;
     return notify(records, [author], { type, source, sender: null, feed: winner.fields, at });

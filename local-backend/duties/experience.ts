@@ -1,7 +1,7 @@
 import { Experience } from '@/data/models/Experience';
 import type { Fields, Records, Write } from '../database/records';
 import { derivedId } from '../derivedId';
-import { pick, textAt } from '../fields';
+import { idAt, pick } from '../fields';
 import { type Occasion, whenChanged } from './Duty';
 import { keepEntry } from './lists';
 import { personOf } from './people';
@@ -36,7 +36,7 @@ const rewardReview = whenChanged('reviews/{review}', (occasion, records) =>
 /** An invitation was worth it even if the invited person leaves again. */
 const rewardInvitation = whenChanged('users/{user}', (occasion, records) => {
   const { path, user, now, isNew, at } = occasion;
-  const referrer = textAt(now, 'referrerId');
+  const referrer = idAt(now, 'referrerId');
   if (!isNew || !referrer || referrer === user) return [];
   return keepAward(records, referrer, 'inviteUser', path, { user: personOf(records, user) }, at);
 });
@@ -55,7 +55,7 @@ function keepAwardOfAuthor(
   kind: Award,
   about: (source: Fields) => Fields,
 ): Write[] {
-  const author = textAt(now ?? before, 'user.uuid');
+  const author = idAt(now ?? before, 'user.uuid');
   return author ? keepAward(records, author, kind, path, now && about(now), at) : [];
 }
 

@@ -1,5 +1,5 @@
 import type { Fields, Records, Write } from '../database/records';
-import { textAt, valueAt } from '../fields';
+import { idAt, textAt, valueAt } from '../fields';
 import { type Occasion, keepDocument, whenChanged } from './Duty';
 import { type List, keepEntry, one } from './lists';
 
@@ -40,7 +40,7 @@ const listFishingSpots = whenChanged('fishing_spots/{item}', (occasion, records)
 const fillFeeds = FEED_COLLECTIONS.map((collection) =>
   whenChanged(`${collection}/{item}`, ({ item, before, now }, records) => [
     ...keepDocument(records, `all_feeds/${item}`, now),
-    ...followersOf(records, 'users', textAt(now ?? before, 'user.uuid')).flatMap((follower) =>
+    ...followersOf(records, 'users', idAt(now ?? before, 'user.uuid')).flatMap((follower) =>
       keepDocument(records, `users/${follower}/following_feeds/${item}`, now),
     ),
   ]),
@@ -68,16 +68,16 @@ export const feedDuties = [
   fillFeedOfNewFollower,
 ];
 
-const COLLECTION_OF_TYPE: { [type: string]: (typeof FEED_COLLECTIONS)[number] } = {
-  catch: 'catches',
-  user_post: 'user_posts',
-  fishing_water_post: 'fishing_water_posts',
-};
+const COLLECTION_OF_TYPE = new Map([
+  ['catch', 'catches'],
+  ['user_post', 'user_posts'],
+  ['fishing_water_post', 'fishing_water_posts'],
+]);
 
 /** Where the catch or post stands that a "feed" map {uuid, type} names. */
 export function pathOfFeed(feed: Fields | null): string | null {
-  const uuid = textAt(feed, 'uuid');
-  const collection = COLLECTION_OF_TYPE[textAt(feed, 'type') ?? ''];
+  const uuid = idAt(feed, 'uuid');
+  const collection = COLLECTION_OF_TYPE.get(textAt(feed, 'type') ?? '');
   return uuid && collection ? `${collection}/${uuid}` : null;
 }
 
@@ -96,8 +96,8 @@ export function followersOf(
 }
 
 function belongingOf(item: Fields): Belonging {
-  const author = textAt(item, 'user.uuid');
-  const water = textAt(item, 'fishingWater.uuid');
+  const author = idAt(item, 'user.uuid');
+  const water = idAt(item, 'fishingWater.uuid');
   return {
     author: author && `users/${author}`,
     water: water && `fishing_waters/${water}`,

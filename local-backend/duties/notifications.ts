@@ -1,6 +1,6 @@
 import { Notification } from '@/data/models/Notification';
 import type { Fields, Write } from '../database/records';
-import { textAt } from '../fields';
+import { idAt } from '../fields';
 import { whenChanged } from './Duty';
 import { FEED_COLLECTIONS, followersOf } from './feeds';
 import { notify, withdraw } from './notify';
@@ -18,7 +18,7 @@ const tellOfFollower = whenChanged(
 const tellOfLike = FEED_COLLECTIONS.map((collection) =>
   whenChanged(`${collection}/{item}/likes/{liker}`, ({ path, item, liker, now, at }, records) => {
     const feed = records.get(`${collection}/${item}`);
-    const author = textAt(feed, 'user.uuid');
+    const author = idAt(feed, 'user.uuid');
     if (!author) return [];
     if (!now) return withdraw(records, author, path);
     const type = collection === 'catches' ? Type.userCatchLike : Type.userPostLike;
@@ -35,10 +35,10 @@ const COMMENT_TYPES = {
 const tellOfComment = FEED_COLLECTIONS.map((collection) =>
   whenChanged(`${collection}/{item}/comments/{comment}`, ({ path, item, now, at }, records) => {
     const feed = records.get(`${collection}/${item}`);
-    const author = textAt(feed, 'user.uuid');
+    const author = idAt(feed, 'user.uuid');
     if (!author) return [];
     if (!now) return withdraw(records, author, path);
-    const sender = textAt(now, 'user.uuid');
+    const sender = idAt(now, 'user.uuid');
     const type = COMMENT_TYPES[collection];
     return notify(records, [author], { type, source: path, sender, feed, at });
   }),
@@ -59,7 +59,7 @@ const NEWS_OF_WATER = {
 const tellFollowersOfAuthor = (['catches', 'user_posts'] as const).map((collection) =>
   whenChanged(`${collection}/{item}`, ({ path, now, isNew, at }, records) => {
     if (!now || !isNew) return [];
-    const sender = textAt(now, 'user.uuid');
+    const sender = idAt(now, 'user.uuid');
     const type = NEWS_OF_PERSON[newsIn(now)];
     const receivers = followersOf(records, 'users', sender);
     return notify(records, receivers, { type, source: path, sender, feed: now, at });
@@ -69,9 +69,9 @@ const tellFollowersOfAuthor = (['catches', 'user_posts'] as const).map((collecti
 /** Who follows the author too has heard of it already. */
 const tellFollowersOfWater = FEED_COLLECTIONS.map((collection) =>
   whenChanged(`${collection}/{item}`, ({ path, now, isNew, at }, records) => {
-    const water = textAt(now, 'fishingWater.uuid');
+    const water = idAt(now, 'fishingWater.uuid');
     if (!now || !isNew || !water) return [];
-    const sender = textAt(now, 'user.uuid');
+    const sender = idAt(now, 'user.uuid');
     return notify(records, followersOf(records, 'fishing_waters', water), {
       type: NEWS_OF_WATER[newsIn(now)],
       switch: collection === 'fishing_water_posts' ? 'isFishingWaterPostEnabled' : undefined,
@@ -85,7 +85,7 @@ const tellFollowersOfWater = FEED_COLLECTIONS.map((collection) =>
 );
 
 const tellOfInvitedUser = whenChanged('users/{user}', ({ path, user, now, isNew, at }, records) => {
-  const referrer = textAt(now, 'referrerId');
+  const referrer = idAt(now, 'referrerId');
   if (!isNew || !referrer) return [];
   return notify(records, [referrer], { type: Type.referralUser, source: path, sender: user, at });
 });

@@ -1,5 +1,5 @@
 import type { Fields } from '../database/records';
-import { mapsAt, textAt } from '../fields';
+import { idAt, mapsAt } from '../fields';
 import { type Duty, type Effect, whenChanged } from './Duty';
 
 /** The app only uploads: pictures that their document no longer names are cleared away here. */
@@ -22,5 +22,5 @@ export const pictureDuties: Duty[] = (
 );
 
 function imagesOf(document: Fields | null): (string | null)[] {
-  return mapsAt(document, 'images').map((image) => textAt(image, 'uuid'));
+  return mapsAt(document, 'images').map((image) => idAt(image, 'uuid'));
 }

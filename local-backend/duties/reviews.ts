@@ -1,5 +1,5 @@
 import type { Fields } from '../database/records';
-import { numberAt, textAt } from '../fields';
+import { idAt, numberAt } from '../fields';
 import { whenChanged } from './Duty';
 import { forgetEntries, keepWithSummary, newest } from './summaries';
 
@@ -20,8 +20,8 @@ const forgetReviewsOfDeletedSpot = whenChanged('fishing_spots/{spot}', ({ path, 
 export const reviewDuties = [listReview, forgetReviewsOfDeletedSpot];
 
 function placeOf(review: Fields | null): string | null {
-  const water = textAt(review, 'fishingWater.uuid');
-  const spot = textAt(review, 'fishingSpot.uuid');
+  const water = idAt(review, 'fishingWater.uuid');
+  const spot = idAt(review, 'fishingSpot.uuid');
   return water ? `fishing_waters/${water}` : spot && `fishing_spots/${spot}`;
 }
 
