@@ -6,10 +6,8 @@ import { deleteDocument, setDocument } from '@/platform/cloud/documents';
 import { CloudService } from '../shared/CloudService';
 import { feedDocument, timestamp, userDocument } from '../shared/documentMaps';
 import { feedList } from '../shared/feedList';
-import type { ListCallbacks } from '../shared/ListChanges';
-import { LivePages } from '../shared/LivePages';
+import { LiveList } from '../shared/LiveList';
 import { memoryStub } from '../shared/memoryStub';
-import { UpdatesListener } from '../shared/UpdatesListener';
 import type { CommentTaskModels } from './CommentTaskModels';
 
 const { parseComment } = new CommentParser();
@@ -18,36 +16,17 @@ const { parseComment } = new CommentParser();
 export class CommentService extends CloudService {
   protected readonly name = 'CommentService';
 
-  private readonly comments = new LivePages(this, 'fetchComments', parseComment);
-  private readonly newComments = new UpdatesListener(this, 'observeCommentsUpdates', parseComment);
+  private readonly comments = new LiveList(
+    this,
+    'Comments',
+    parseComment,
+    feedList(Collection.comments),
+  );
 
-  fetchComments(
-    request: CommentTaskModels.FetchComments.Request,
-    callbacks: ListCallbacks<Comment>,
-  ): void {
-    const { date, limit } = request;
-    const collection = feedList(Collection.comments, request);
-    this.comments.fetchPage({ collection, date, limit }, callbacks);
-  }
-
-  resetFetchComments(): void {
-    this.comments.reset();
-  }
-
-  observeCommentsUpdates(
-    request: CommentTaskModels.ObserveComments.Request,
-    callbacks: ListCallbacks<Comment>,
-  ): void {
-    const { date } = request;
-    this.newComments.observe(
-      { collection: feedList(Collection.comments, request), date },
-      callbacks,
-    );
-  }
-
-  stopObserveCommentsUpdates(): void {
-    this.newComments.stop();
-  }
+  readonly fetchComments = this.comments.fetchPage;
+  readonly resetFetchComments = this.comments.reset;
+  readonly observeCommentsUpdates = this.comments.observe;
+  readonly stopObserveCommentsUpdates = this.comments.stop;
 
   addComment({
     comment,

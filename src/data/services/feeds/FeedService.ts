@@ -1,11 +1,8 @@
 import { Collection } from '@/core/schema/Collection';
-import type { Feed } from '@/data/models/Feed';
 import { FeedParser } from '@/data/models/FeedParser';
 import { CloudService } from '../shared/CloudService';
-import type { ListCallbacks } from '../shared/ListChanges';
-import { LivePages } from '../shared/LivePages';
+import { LiveList } from '../shared/LiveList';
 import { documentExists } from '../shared/singleDocuments';
-import { UpdatesListener } from '../shared/UpdatesListener';
 import type { FeedTaskModels } from './FeedTaskModels';
 
 const { parseFeed } = new FeedParser();
@@ -13,60 +10,29 @@ const { parseFeed } = new FeedParser();
 export class FeedService extends CloudService {
   protected readonly name = 'FeedService';
 
-  private readonly allFeeds = new LivePages(this, 'fetchAllFeeds', parseFeed);
-  private readonly newFeeds = new UpdatesListener(this, 'observeAllFeeds', parseFeed);
-  private readonly followingFeeds = new LivePages(this, 'fetchFollowingFeeds', parseFeed);
-  private readonly newFollowingFeeds = new UpdatesListener(
+  private readonly allFeeds = new LiveList(this, 'AllFeeds', parseFeed, () => ({
+    collection: Collection.allFeeds,
+  }));
+  private readonly followingFeeds = new LiveList(
     this,
-    'observeFollowingFeeds',
+    'FollowingFeeds',
     parseFeed,
+    ({ userId }: { userId: string }) => ({
+      collection: `${Collection.users}/${userId}/${Collection.followingFeeds}`,
+    }),
   );
 
-  fetchAllFeeds(
-    { date, limit }: FeedTaskModels.FetchAllFeeds.Request,
-    callbacks: ListCallbacks<Feed>,
-  ): void {
-    this.allFeeds.fetchPage({ collection: Collection.allFeeds, date, limit }, callbacks);
-  }
+  readonly fetchAllFeeds = this.allFeeds.fetchPage;
+  readonly resetFetchAllFeeds = this.allFeeds.reset;
+  readonly observeAllFeeds = this.allFeeds.observe;
+  readonly stopObserveAllFeeds = this.allFeeds.stop;
 
-  resetFetchAllFeeds(): void {
-    this.allFeeds.reset();
-  }
+  readonly fetchFollowingFeeds = this.followingFeeds.fetchPage;
+  readonly resetFetchFollowingFeeds = this.followingFeeds.reset;
+  readonly observeFollowingFeeds = this.followingFeeds.observe;
+  readonly stopObserveFollowingFeeds = this.followingFeeds.stop;
 
-  observeAllFeeds(
-    { date }: FeedTaskModels.ObserveAllFeeds.Request,
-    callbacks: ListCallbacks<Feed>,
-  ): void {
-    this.newFeeds.observe({ collection: Collection.allFeeds, date }, callbacks);
-  }
-
-  stopObserveAllFeeds(): void {
-    this.newFeeds.stop();
-  }
-
-  fetchFollowingFeeds(
-    { userId, date, limit }: FeedTaskModels.FetchFollowingFeeds.Request,
-    callbacks: ListCallbacks<Feed>,
-  ): void {
-    const collection = followingFeedsOf(userId);
-    this.followingFeeds.fetchPage({ collection, date, limit }, callbacks);
-  }
-
-  resetFetchFollowingFeeds(): void {
-    this.followingFeeds.reset();
-  }
-
-  observeFollowingFeeds(
-    { userId, date }: FeedTaskModels.ObserveFollowingFeeds.Request,
-    callbacks: ListCallbacks<Feed>,
-  ): void {
-    this.newFollowingFeeds.observe({ collection: followingFeedsOf(userId), date }, callbacks);
-  }
-
-  stopObserveFollowingFeeds(): void {
-    this.newFollowingFeeds.stop();
-  }
-
+  /** Tells which of the items the user likes. */
   fetchLikedFeeds({
     userId,
     feedsIds,
@@ -79,8 +45,4 @@ export class FeedService extends CloudService {
       return { feedsIds: feedsIds.filter((_, index) => isLiked[index]) };
     });
   }
-}
-
-function followingFeedsOf(userId: string): string {
-  return `${Collection.users}/${userId}/${Collection.followingFeeds}`;
 }

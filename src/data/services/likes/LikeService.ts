@@ -1,15 +1,12 @@
 import { OperationError } from '@/core/OperationError';
 import { CallableMethod } from '@/core/schema/CallableMethod';
 import { Collection } from '@/core/schema/Collection';
-import type { Like } from '@/data/models/Like';
 import { LikeParser } from '@/data/models/LikeParser';
 import { callBackend } from '../shared/callBackend';
 import { CloudService } from '../shared/CloudService';
 import { feedDocument, timestamp, userDocument } from '../shared/documentMaps';
 import { feedList } from '../shared/feedList';
-import type { ListCallbacks } from '../shared/ListChanges';
-import { LivePages } from '../shared/LivePages';
-import { UpdatesListener } from '../shared/UpdatesListener';
+import { LiveList } from '../shared/LiveList';
 import type { LikeTaskModels } from './LikeTaskModels';
 
 const { parseLike } = new LikeParser();
@@ -17,8 +14,12 @@ const { parseLike } = new LikeParser();
 export class LikeService extends CloudService {
   protected readonly name = 'LikeService';
 
-  private readonly likes = new LivePages(this, 'fetchLikes', parseLike);
-  private readonly newLikes = new UpdatesListener(this, 'observeLikesUpdates', parseLike);
+  private readonly likes = new LiveList(this, 'Likes', parseLike, feedList(Collection.likes));
+
+  readonly fetchLikes = this.likes.fetchPage;
+  readonly resetFetchLikes = this.likes.reset;
+  readonly observeLikesUpdates = this.likes.observe;
+  readonly stopObserveLikesUpdates = this.likes.stop;
 
   addLike({ like }: LikeTaskModels.AddLike.Request): Promise<void> {
     return this.ask('addLike', undefined, async () => {
@@ -41,29 +42,5 @@ export class LikeService extends CloudService {
         feed: { uuid: feedId },
       });
     });
-  }
-
-  fetchLikes(request: LikeTaskModels.FetchLikes.Request, callbacks: ListCallbacks<Like>): void {
-    const { date, limit } = request;
-    this.likes.fetchPage(
-      { collection: feedList(Collection.likes, request), date, limit },
-      callbacks,
-    );
-  }
-
-  resetFetchLikes(): void {
-    this.likes.reset();
-  }
-
-  observeLikesUpdates(
-    request: LikeTaskModels.ObserveLikes.Request,
-    callbacks: ListCallbacks<Like>,
-  ): void {
-    const { date } = request;
-    this.newLikes.observe({ collection: feedList(Collection.likes, request), date }, callbacks);
-  }
-
-  stopObserveLikesUpdates(): void {
-    this.newLikes.stop();
   }
 }

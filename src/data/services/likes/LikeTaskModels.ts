@@ -1,6 +1,5 @@
 import type { Like } from '@/data/models/Like';
 import type { User } from '@/data/models/User';
-import type { PageRequest } from '../shared/ListChanges';
 
 export namespace LikeTaskModels {
   export namespace AddLike {
@@ -15,17 +14,5 @@ export namespace LikeTaskModels {
       /** Who liked the item. */
       user: User;
     }
-  }
-
-  export namespace FetchLikes {
-    export interface Request extends PageRequest {
-      entityId: string;
-      /** One of `Feed.Type`. */
-      entityType: string | undefined;
-    }
-  }
-
-  export namespace ObserveLikes {
-    export type Request = Omit<FetchLikes.Request, 'limit'>;
   }
 }

@@ -6,10 +6,8 @@ import { deleteDocument, setDocument } from '@/platform/cloud/documents';
 import type { DocumentFields } from '@/platform/cloud/documents.types';
 import { CloudService } from '../shared/CloudService';
 import { imagesArray, timestamp, userDocument } from '../shared/documentMaps';
-import type { ListCallbacks } from '../shared/ListChanges';
-import { LivePages } from '../shared/LivePages';
+import { LiveList } from '../shared/LiveList';
 import { memoryStub } from '../shared/memoryStub';
-import { UpdatesListener } from '../shared/UpdatesListener';
 import type { ReviewTaskModels } from './ReviewTaskModels';
 
 const { parseReview } = new ReviewParser();
@@ -18,31 +16,12 @@ const { parseReview } = new ReviewParser();
 export class ReviewService extends CloudService {
   protected readonly name = 'ReviewService';
 
-  private readonly reviews = new LivePages(this, 'fetchReviews', parseReview);
-  private readonly newReviews = new UpdatesListener(this, 'observeReviewsUpdates', parseReview);
+  private readonly reviews = new LiveList(this, 'Reviews', parseReview, reviewsOf);
 
-  fetchReviews(
-    request: ReviewTaskModels.FetchReviews.Request,
-    callbacks: ListCallbacks<Review>,
-  ): void {
-    const { date, limit } = request;
-    this.reviews.fetchPage({ collection: reviewsOf(request), date, limit }, callbacks);
-  }
-
-  resetFetchReviews(): void {
-    this.reviews.reset();
-  }
-
-  observeReviewsUpdates(
-    request: ReviewTaskModels.ObserveReviews.Request,
-    callbacks: ListCallbacks<Review>,
-  ): void {
-    this.newReviews.observe({ collection: reviewsOf(request), date: request.date }, callbacks);
-  }
-
-  stopObserveReviewsUpdates(): void {
-    this.newReviews.stop();
-  }
+  readonly fetchReviews = this.reviews.fetchPage;
+  readonly resetFetchReviews = this.reviews.reset;
+  readonly observeReviewsUpdates = this.reviews.observe;
+  readonly stopObserveReviewsUpdates = this.reviews.stop;
 
   addReview({
     review,
@@ -61,16 +40,20 @@ export class ReviewService extends CloudService {
   }
 }
 
-function reviewsOf({ entityId, entityType }: ReviewTaskModels.ObserveReviews.Request) {
-  switch (entityType) {
-    case Review.Type.fishingWater:
-      return `${Collection.fishingWaters}/${entityId}/${Collection.reviews}`;
-    case Review.Type.fishingSpot:
-      return `${Collection.fishingSpots}/${entityId}/${Collection.reviews}`;
-    default:
-      return undefined;
-  }
+interface Reviewed {
+  entityId: string;
+  entityType: Review.Type | undefined;
 }
+
+function reviewsOf({ entityId, entityType }: Reviewed) {
+  const collection = entityType && REVIEWED_COLLECTIONS[entityType];
+  return { collection: collection && `${collection}/${entityId}/${Collection.reviews}` };
+}
+
+const REVIEWED_COLLECTIONS = {
+  [Review.Type.fishingWater]: Collection.fishingWaters,
+  [Review.Type.fishingSpot]: Collection.fishingSpots,
+};
 
 function reviewDocument(review: Review): DocumentFields {
   const { fishingWater, fishingSpot } = review;

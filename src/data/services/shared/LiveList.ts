@@ -5,7 +5,8 @@ import { LivePages } from './LivePages';
 import { UpdatesListener } from './UpdatesListener';
 
 interface Place {
-  collection: string;
+  /** Absent for a kind of owner that has no such list. */
+  collection: string | undefined;
   filters?: Filter[];
 }
 

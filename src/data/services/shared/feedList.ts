@@ -7,11 +7,16 @@ const COLLECTIONS = new Map<string | undefined, Collection>([
   [Feed.Type.fishingWaterPost, Collection.fishingWaterPosts],
 ]);
 
+interface FeedReference {
+  entityId: string;
+  /** One of `Feed.Type`. */
+  entityType: string | undefined;
+}
+
 /** Where the likes or comments of a catch or post are; nowhere for any other type. */
-export function feedList(
-  list: Collection.likes | Collection.comments,
-  { entityId, entityType }: { entityId: string; entityType: string | undefined },
-): string | undefined {
-  const collection = COLLECTIONS.get(entityType);
-  return collection && `${collection}/${entityId}/${list}`;
+export function feedList(list: Collection.likes | Collection.comments) {
+  return ({ entityId, entityType }: FeedReference) => {
+    const collection = COLLECTIONS.get(entityType);
+    return { collection: collection && `${collection}/${entityId}/${list}` };
+  };
 }

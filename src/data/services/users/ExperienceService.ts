@@ -1,47 +1,25 @@
 import { Collection } from '@/core/schema/Collection';
-import type { Experience } from '@/data/models/Experience';
 import { ExperienceParser } from '@/data/models/ExperienceParser';
 import { CloudService } from '../shared/CloudService';
-import type { ListCallbacks } from '../shared/ListChanges';
-import { LivePages } from '../shared/LivePages';
-import { UpdatesListener } from '../shared/UpdatesListener';
-import type { UserTaskModels } from './UserTaskModels';
+import { LiveList } from '../shared/LiveList';
 
 const { parseExperience } = new ExperienceParser();
 
+/** The history of a user's points. */
 export class ExperienceService extends CloudService {
   protected readonly name = 'ExperienceService';
 
-  private readonly experiences = new LivePages(this, 'fetchExperiences', parseExperience);
-  private readonly newExperiences = new UpdatesListener(
+  private readonly experiences = new LiveList(
     this,
-    'observeExperiences',
+    'Experiences',
     parseExperience,
+    ({ userId }: { userId: string }) => ({
+      collection: `${Collection.users}/${userId}/${Collection.experiences}`,
+    }),
   );
 
-  fetchExperiences(
-    { userId, date, limit }: UserTaskModels.FetchExperiences.Request,
-    callbacks: ListCallbacks<Experience>,
-  ): void {
-    this.experiences.fetchPage({ collection: experiencesOf(userId), date, limit }, callbacks);
-  }
-
-  resetFetchExperiences(): void {
-    this.experiences.reset();
-  }
-
-  observeExperiences(
-    { userId, date }: UserTaskModels.ObserveExperiences.Request,
-    callbacks: ListCallbacks<Experience>,
-  ): void {
-    this.newExperiences.observe({ collection: experiencesOf(userId), date }, callbacks);
-  }
-
-  stopObserveExperiences(): void {
-    this.newExperiences.stop();
-  }
-}
-
-function experiencesOf(userId: string): string {
-  return `${Collection.users}/${userId}/${Collection.experiences}`;
+  readonly fetchExperiences = this.experiences.fetchPage;
+  readonly resetFetchExperiences = this.experiences.reset;
+  readonly observeExperiences = this.experiences.observe;
+  readonly stopObserveExperiences = this.experiences.stop;
 }

@@ -19,7 +19,7 @@ import { CloudService } from '../shared/CloudService';
 import { newestFirst } from '../shared/creationTime';
 import { relationDocument } from '../shared/documentMaps';
 import type { ListCallbacks } from '../shared/ListChanges';
-import { LivePages } from '../shared/LivePages';
+import { LiveList } from '../shared/LiveList';
 import { ObservedDocument } from '../shared/ObservedDocument';
 import { OneShotPages } from '../shared/OneShotPages';
 import { searchWordsFilter } from '../shared/searchWordsFilter';
@@ -40,11 +40,13 @@ export class UserService extends CloudService {
   protected readonly name = 'UserService';
 
   private readonly user = new ObservedDocument(this, 'observeUser', parseUser, memoryUser);
-  private readonly following = new LivePages(this, 'fetchUserFollowing', parseUser);
-  private readonly newFollowing = new UpdatesListener(
+  private readonly following = new LiveList(
     this,
-    'observeUserFollowingUpdates',
+    'UserFollowing',
     parseUser,
+    ({ userId }: { userId: string }) => ({
+      collection: `${userPath(userId)}/${Collection.following}`,
+    }),
   );
   private readonly followers = new OneShotPages(this, 'fetchUserFollowers', parseUser);
   private readonly blockedUsers = new OneShotPages(this, 'fetchBlockedUsers', parseUser);
@@ -193,27 +195,10 @@ export class UserService extends CloudService {
 
   // Lists of people
 
-  fetchUserFollowing(
-    { userId, date, limit }: UserTaskModels.FetchUserFollowing.Request,
-    callbacks: ListCallbacks<User>,
-  ): void {
-    this.following.fetchPage({ collection: followingOf(userId), date, limit }, callbacks);
-  }
-
-  resetFetchUserFollowing(): void {
-    this.following.reset();
-  }
-
-  observeUserFollowingUpdates(
-    { userId, date }: UserTaskModels.ObserveUserFollowing.Request,
-    callbacks: ListCallbacks<User>,
-  ): void {
-    this.newFollowing.observe({ collection: followingOf(userId), date }, callbacks);
-  }
-
-  stopObserveUserFollowingUpdates(): void {
-    this.newFollowing.stop();
-  }
+  readonly fetchUserFollowing = this.following.fetchPage;
+  readonly resetFetchUserFollowing = this.following.reset;
+  readonly observeUserFollowingUpdates = this.following.observe;
+  readonly stopObserveUserFollowingUpdates = this.following.stop;
 
   async fetchUserFollowers({
     userId,
@@ -290,10 +275,6 @@ function userPath(id: string): string {
 
 function followersOf(id: string): string {
   return `${userPath(id)}/${Collection.followers}`;
-}
-
-function followingOf(id: string): string {
-  return `${userPath(id)}/${Collection.following}`;
 }
 
 function blockedUsersOf(id: string): string {

@@ -1,7 +1,6 @@
 import type { Where } from '@/core/schema/Where';
 import type { Image } from '@/data/models/Image';
 import type { User } from '@/data/models/User';
-import type { PageRequest } from '../shared/ListChanges';
 
 export namespace UserTaskModels {
   export namespace CreateUser {
@@ -119,16 +118,6 @@ export namespace UserTaskModels {
     }
   }
 
-  export namespace FetchUserFollowing {
-    export interface Request extends PageRequest {
-      userId: string;
-    }
-  }
-
-  export namespace ObserveUserFollowing {
-    export type Request = Omit<FetchUserFollowing.Request, 'limit'>;
-  }
-
   export namespace FetchUserFollowers {
     export interface Request {
       userId: string;
@@ -165,15 +154,5 @@ export namespace UserTaskModels {
       searchedText: string | undefined;
     }
     export type Response = FetchUserFollowers.Response;
-  }
-
-  export namespace FetchExperiences {
-    export interface Request extends PageRequest {
-      userId: string;
-    }
-  }
-
-  export namespace ObserveExperiences {
-    export type Request = Omit<FetchExperiences.Request, 'limit'>;
   }
 }
