@@ -20,13 +20,14 @@ export interface Services extends BackendServices {
 }
 
 export function createServices({ database, blobs }: Storage, backend: Backend | null): Services {
-  const events = new EventQueue(database, async (id, event) => {
-    if (backend) await react(backend, services, id, event);
-  });
+  const events = new EventQueue(
+    database,
+    backend && ((id, event) => react(backend, services, id, event)),
+  );
   const documents = new Documents(database, (changes) =>
     events.rowsFor(changes.map((change) => ({ kind: 'change', ...change }))),
   );
-  const services = {
+  const services: Services = {
     documents,
     records: new StoredRecords(documents),
     accounts: new StoredAccounts(database, events),
@@ -37,12 +38,7 @@ export function createServices({ database, blobs }: Storage, backend: Backend | 
   return services;
 }
 
-function react(
-  backend: Backend,
-  services: BackendServices,
-  id: string,
-  event: BackendEvent,
-): Promise<void> | undefined {
+async function react(backend: Backend, services: BackendServices, id: string, event: BackendEvent) {
   switch (event.kind) {
     case 'change': {
       const { path, before, after } = event;

@@ -25,7 +25,9 @@ export class Database {
     if (changes.length === 0) return;
     this.journal?.append(changes);
     for (const change of changes) applyChange(this.tables, change);
-    if (this.journal && this.journal.length > 2 * this.tidyLength + OUTDATED_BYTES) this.tidy();
+    if (this.journal && this.journal.length > 2 * this.tidyLength + OUTDATED_BYTES) {
+      this.tidyWhileRunning(this.journal);
+    }
   }
 
   rows(): RowChange[] {
@@ -35,6 +37,16 @@ export class Database {
   close(): void {
     this.journal?.close();
     this.journal = null;
+  }
+
+  /** The changes are kept already: a full disk must not make them look refused. */
+  private tidyWhileRunning({ length }: Journal): void {
+    try {
+      this.tidy();
+    } catch (error) {
+      this.tidyLength = length;
+      console.error('The journal could not be shortened:', error);
+    }
   }
 
   /** Writes the journal anew with the present rows only. */

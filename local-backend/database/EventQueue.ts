@@ -14,12 +14,14 @@ export class EventQueue {
 
   constructor(
     private readonly database: Database,
-    private readonly react: (id: string, event: BackendEvent) => Promise<void>,
+    /** Null where nobody reacts: events are not even kept then. */
+    private readonly react: ((id: string, event: BackendEvent) => Promise<void>) | null,
   ) {}
 
   /** The rows to write together with what happened; the work then begins by itself. */
   rowsFor(events: BackendEvent[]): RowChange[] {
-    if (events.length > 0) this.start();
+    if (!this.react || events.length === 0) return [];
+    this.start();
     return events.map((event) => ['events', randomUUID(), event]);
   }
 
@@ -48,7 +50,7 @@ export class EventQueue {
       }
       const [id, event] = next;
       try {
-        await this.react(id, event);
+        await this.react?.(id, event);
       } catch (error) {
         console.error('The backend failed to react to', event, error);
       }

@@ -28,7 +28,7 @@ export interface Cursor {
 
 export interface Filter {
   field: FieldPath;
-  operator: Operator;
+  operator: (typeof OPERATORS)[number];
   value: WireValue;
 }
 
@@ -43,8 +43,6 @@ export const OPERATORS = [
   'ARRAY_CONTAINS_ANY',
   'IN',
 ] as const;
-
-export type Operator = (typeof OPERATORS)[number];
 
 export function matches(document: StoredDocument, filters: Filter[]): boolean {
   return filters.every((filter) => {

@@ -40,11 +40,7 @@ export function haveSameKind(a: WireValue, b: WireValue): boolean {
   return rankOf(a) === rankOf(b);
 }
 
-export function isNumber(value: WireValue): boolean {
-  return rankOf(value) === NUMBER_RANK;
-}
-
-export function numberOf(value: WireValue): number {
+function numberOf(value: WireValue): number {
   if ('integerValue' in value) return Number(value.integerValue);
   if ('doubleValue' in value) return Number(value.doubleValue);
   return NaN;
@@ -75,7 +71,7 @@ function compareNumbers(a: number, b: number): number {
 }
 
 /** In the order of code points, which for pairs of surrogates isn't JavaScript's own. */
-export function compareTexts(a: string, b: string): number {
+function compareTexts(a: string, b: string): number {
   const length = Math.min(a.length, b.length);
   for (let i = 0; i < length; i++) {
     const x = a.charCodeAt(i);
@@ -91,7 +87,7 @@ function isSurrogate(unit: number): boolean {
   return unit >= 0xd800 && unit <= 0xdfff;
 }
 
-export function comparePaths(a: string, b: string): number {
+function comparePaths(a: string, b: string): number {
   return compareLists(a.split('/'), b.split('/'), compareTexts);
 }
 

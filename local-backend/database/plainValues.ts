@@ -7,7 +7,7 @@ export function plainFields(fields: WireFields): Fields {
   );
 }
 
-export function plainValue(value: WireValue): Value {
+function plainValue(value: WireValue): Value {
   if ('nullValue' in value) return null;
   if ('booleanValue' in value) return value.booleanValue;
   if ('integerValue' in value) return Number(value.integerValue);

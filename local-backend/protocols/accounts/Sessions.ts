@@ -10,7 +10,7 @@ const TOKEN_LIFE = 3600;
 
 const NOBODY: Caller = { uid: null, isDisabled: false };
 
-export interface Session {
+interface Session {
   idToken: string;
   refreshToken: string;
   expiresIn: string;

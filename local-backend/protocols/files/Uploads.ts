@@ -29,7 +29,7 @@ export class Uploads {
   checkAccess(path: string, contentType: string, caller: Caller): void {
     checkPath(path);
     if (!this.access || this.access.mayUpload(caller, path, contentType, this.records)) return;
-    const who = caller.uid ?? 'Nobody';
+    const who = caller.uid ?? 'A caller without sign-in';
     throw new RequestError('PERMISSION_DENIED', `${who} may not upload ${path} (${contentType})`);
   }
 

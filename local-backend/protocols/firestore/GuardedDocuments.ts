@@ -64,5 +64,8 @@ export class GuardedDocuments {
 }
 
 function refused(what: string, { uid }: Caller): RequestError {
-  return new RequestError('PERMISSION_DENIED', `${uid ?? 'Nobody'} may not ${what}`);
+  return new RequestError(
+    'PERMISSION_DENIED',
+    `${uid ?? 'A caller without sign-in'} may not ${what}`,
+  );
 }
