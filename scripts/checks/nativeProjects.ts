@@ -2,6 +2,7 @@ import { cpSync, mkdtempSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { type Outcome, runCommand } from '../build/command';
+import { sampleServices } from './sampleServices';
 
 const LEFT_OUT = new Set(['node_modules', '.git', '.local', '.expo', 'dist', 'android', 'ios']);
 
@@ -18,7 +19,7 @@ export async function generateNativeProjects(): Promise<Outcome> {
     return await runCommand(
       process.execPath,
       [expo, 'prebuild', '--no-install', '--clean', '--platform', 'all'],
-      { folder: copy, environment: { CI: '1' } },
+      { folder: copy, environment: { ...sampleServices(copy), CI: '1' } },
     );
   } finally {
     rmSync(copy, { recursive: true, force: true });
