@@ -1,9 +1,10 @@
 import { SceneTag } from '@/core/SceneTag';
-import { placeholder, type Scene } from './Scene';
+import { GalleryImageScene } from '@/ui/shared/gallery/GalleryImageScene';
+import { placeholder, scene, type Scene } from './Scene';
 
 /** Everything that a signed-in user can open. */
 export const mainScenes: Scene[] = [
-  placeholder(SceneTag.MainScene),
+  scene(MainScene),
   placeholder(SceneTag.FeedScene, { gestureEnabled: false }),
   placeholder(SceneTag.FishingWatersScene),
   placeholder(SceneTag.FollowersScene),
@@ -18,7 +19,7 @@ export const mainScenes: Scene[] = [
   placeholder(SceneTag.UserProfileScene),
   placeholder(SceneTag.PostsScene),
   placeholder(SceneTag.CatchesScene),
-  placeholder(SceneTag.GalleryImageScene, { presentation: 'fullScreenModal' }),
+  scene(GalleryImageScene, { presentation: 'fullScreenModal' }),
   placeholder(SceneTag.ReportEntityScene),
   placeholder(SceneTag.NotificationsScene),
   placeholder(SceneTag.FishingWaterDetailsScene),
