@@ -1,0 +1,135 @@
+import { StyleSheet, View } from 'react-native';
+import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { ModelView } from '@/ui/kit/base/ModelView';
+import { ModelTextInput } from '@/ui/kit/fields/ModelTextInput';
+import { TextInputModel } from '@/ui/kit/fields/TextInputModel';
+import type { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
+import { CompoundImage } from '@/ui/kit/images/CompoundImage';
+import { FallbackImage } from '@/ui/kit/images/FallbackImage';
+import { ImageButton } from '@/ui/kit/images/ImageButton';
+import { LoadingImageView } from '@/ui/kit/images/LoadingImageView';
+import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
+import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
+import { RowAvatar } from '../parts/RowAvatar';
+import { TouchablePart } from '../parts/TouchablePart';
+
+const { constant } = ApplicationConstraints;
+
+/** Where a comment is written, or only a row that leads there. */
+export class CommentInputView extends ModelView<CommentInputView, CommentInputView.Props> {
+  private readonly style = ComponentsStyle.instance.commentInputView();
+  private input: ModelTextInput | null = null;
+
+  focus(): void {
+    this.input?.focus();
+  }
+
+  private sendButton(): ImageButton.Model {
+    const { isSendDisabled, isSendLoading } = this.props.model;
+    const { sendImage, enabledSendImageTintColor, disabledSendImageTintColor } = this.style;
+    const icon = new FallbackImage(new CompoundImage(sendImage, 'contain'), []);
+    const image = new LoadingImageView.Model(icon, false);
+    image.tintColor = isSendDisabled ? disabledSendImageTintColor : enabledSendImageTintColor;
+    return Object.assign(new ImageButton.Model(), {
+      image,
+      isDisabled: isSendDisabled,
+      isLoading: isSendLoading,
+      activityIndicatorColor: this.style.sendActivityIndicatorColor,
+    });
+  }
+
+  override render() {
+    const { model } = this.props;
+    const { backgroundColor, borderColor, borderWidth, borderRadius } = this.style;
+    return (
+      <TouchablePart
+        accessibilityLabel={model.placeholder}
+        isDisabled={model.isContainerDisabled}
+        onPress={() => this.props.commentInputViewOnPressContainer?.()}
+        style={styles.row}
+      >
+        <RowAvatar
+          model={model.avatar}
+          delegate={{
+            avatarImageViewOnPress: () => this.props.commentInputViewOnPressAvatar?.(),
+          }}
+        />
+        <View
+          style={[
+            styles.box,
+            {
+              minHeight: this.style.height,
+              backgroundColor,
+              borderColor,
+              borderWidth,
+              borderRadius,
+            },
+          ]}
+        >
+          <View pointerEvents={model.isEditable ? 'auto' : 'none'} style={styles.field}>
+            <ModelTextInput
+              ref={(input) => {
+                this.input = input;
+              }}
+              model={model}
+              editable={model.isEditable}
+              multiline={model.multiline}
+              accessibilityLabel={model.placeholder}
+              placeholderTextColor={this.style.placeholderTextColor}
+              onChangeText={(text) => this.props.commentInputViewOnChangeText?.(text)}
+              onSubmitEditing={() => this.props.commentInputViewOnSubmitEditing?.()}
+              style={this.style.textStyle}
+            />
+          </View>
+          <View pointerEvents={model.isSendDisabled ? 'none' : 'auto'}>
+            <ImageButton
+              model={this.sendButton()}
+              accessibilityLabel={ApplicationLocalization.instance.sendTitle}
+              onPress={() => this.props.commentInputViewOnPressSend?.()}
+              style={styles.send}
+            />
+          </View>
+        </View>
+      </TouchablePart>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: constant.x8 },
+  box: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: constant.x8,
+    padding: constant.x8,
+  },
+  field: { flex: 1 },
+  send: { width: constant.x24, height: constant.x24 },
+});
+
+export namespace CommentInputView {
+  export interface Props {
+    model: Model;
+    commentInputViewOnChangeText?(text: string): void;
+    commentInputViewOnSubmitEditing?(): void;
+    commentInputViewOnPressContainer?(): void;
+    commentInputViewOnPressAvatar?(): void;
+    commentInputViewOnPressSend?(): void;
+  }
+
+  export class Model extends TextInputModel {
+    /** The field follows it: the owner writes every change back. */
+    override text = '';
+    isEditable = true;
+    isContainerDisabled = true;
+    isSendDisabled = false;
+    isSendLoading = false;
+    multiline = false;
+    viewInterface?: CommentInputView;
+
+    constructor(public avatar: AvatarImageView.Model) {
+      super();
+    }
+  }
+}
