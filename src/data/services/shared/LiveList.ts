@@ -11,8 +11,8 @@ interface Place {
 }
 
 /**
- * A list's pages together with what is created after it was opened. Its operations may be handed
- * on as they are:
+ * A list that stays current: its pages, and what is created after it was opened. A service hands
+ * its operations on as they are:
  *
  *     private readonly spots = new LiveList(this, 'UserFishingSpots', parse, collectionOfUser);
  *     readonly fetchUserFishingSpots = this.spots.fetchPage;

@@ -19,11 +19,7 @@ export interface LivePageRequest extends PageRequest {
 
 /**
  * The pages of a list, newest items first. Each page keeps a listener that tells its changes until
- * the list is reset. A service holds one for each of its lists:
- *
- *     private readonly likes = new LivePages(this, 'fetchLikes', new LikeParser().parseLike);
- *
- * What is created after the list was opened comes from an `UpdatesListener`.
+ * the list is reset. What is created after the list was opened comes from an `UpdatesListener`.
  */
 export class LivePages<Item> {
   /** The next page begins behind this document. */
