@@ -4,6 +4,7 @@ import { LoadingButton } from '@/ui/kit/buttons/LoadingButton';
 import { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
 import { LoadingImageView } from '@/ui/kit/images/LoadingImageView';
 import { FlatListView } from '@/ui/kit/lists/FlatListView';
+import { NavigationView } from '@/ui/kit/navigation/NavigationView';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { AttributedText } from '@/ui/kit/text/AttributedText';
@@ -72,11 +73,10 @@ interface Row {
   model: CardModel;
 }
 
+const rowOf = (number: number): Row => ({ uuid: String(number), model: new CardModel(number) });
+
 const list = new FlatListView.Model<Row>();
-list.displayedItems = Array.from({ length: 1000 }, (_, index) => ({
-  uuid: String(index),
-  model: new CardModel(index),
-}));
+list.displayedItems = Array.from({ length: 1000 }, (_, index) => rowOf(index + 1));
 
 const dataSource: FlatListView.DataSource<Row> = {
   flatListViewItemKey: (_, row) => row.uuid,
@@ -84,6 +84,26 @@ const dataSource: FlatListView.DataSource<Row> = {
   flatListViewItemCell: (_, row) => <Card model={row.model} />,
 };
 
+const bar = new NavigationView.Model();
+bar.title = 'Capturi';
+bar.showBackButton = false;
+bar.showTrailingButton = true;
+bar.trailingButtonImage = ApplicationStyle.images.addCatchIcon;
+bar.trailingButtonAccessibilityLabel = 'Captură nouă';
+
+const barDelegate: NavigationView.Delegate = {
+  navigationViewOnPressTrailingButton() {
+    const newest = Number(list.displayedItems[0]?.uuid);
+    list.displayedItems = [rowOf(newest - 1), ...list.displayedItems];
+    list.viewInterface?.reload();
+  },
+};
+
 export function LongListSection() {
-  return <FlatListView model={list} dataSource={dataSource} />;
+  return (
+    <View style={{ flex: 1 }}>
+      <NavigationView model={bar} delegate={barDelegate} />
+      <FlatListView model={list} dataSource={dataSource} />
+    </View>
+  );
 }

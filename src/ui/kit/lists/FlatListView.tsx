@@ -26,6 +26,7 @@ export class FlatListView<Item = FlatListView.DisplayedItem> extends ModelView<
   private list: FlashListRef<Item> | null = null;
   private contentOffset?: FlatListView.ContentOffset;
   private reportedEnd?: string;
+  private isAtTop = true;
   private reversed: { items: Item[]; of: Item[] } = { items: [], of: [] };
 
   scrollToTop(): void {
@@ -47,6 +48,11 @@ export class FlatListView<Item = FlatListView.DisplayedItem> extends ModelView<
     const previous = this.contentOffset;
     this.contentOffset = nativeEvent.contentOffset;
     if (this.isFarFromEnd(nativeEvent)) this.reportedEnd = undefined;
+    const isAtTop = nativeEvent.contentOffset.y <= 0;
+    if (isAtTop !== this.isAtTop) {
+      this.isAtTop = isAtTop;
+      this.reload();
+    }
     this.props.delegate?.flatListViewOnScroll?.(this, nativeEvent.contentOffset, previous);
   };
 
@@ -114,7 +120,8 @@ export class FlatListView<Item = FlatListView.DisplayedItem> extends ModelView<
         maintainVisibleContentPosition={
           isInverted
             ? { startRenderingFromBottom: true, autoscrollToBottomThreshold: 0.1 }
-            : { autoscrollToTopThreshold: 1 }
+            : // New rows push the others down at the top; further below, reading goes on undisturbed.
+              { disabled: this.isAtTop }
         }
         onEndReached={isInverted ? undefined : this.onReachEnd}
         onEndReachedThreshold={END_THRESHOLD}
