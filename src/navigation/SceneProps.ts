@@ -1,4 +1,6 @@
+import type { RefObject } from 'react';
 import type { SceneTag } from '@/core/SceneTag';
+import type { ModalHosts } from '@/ui/kit/modals/ModalHosts';
 import type { RouteParameters } from './RouteParameters';
 
 /** What a stack gives each of its screens; a new model for every opened one. */
@@ -28,3 +30,18 @@ export interface NavigationHandle {
 export type ParametersOf<Tag extends SceneTag> = RouteParameters[Tag] extends undefined
   ? []
   : [parameters: RouteParameters[Tag]];
+
+/** What the main scene gives the screen of a tab. */
+export interface TabProps<Model> {
+  model: Model;
+  navigation: NavigationHandle;
+  delegate?: TabDelegate;
+}
+
+export interface TabDelegate {
+  /** Those of the main scene, so that alerts and sheets lie above the tab bar, too. */
+  readonly modals: RefObject<ModalHosts | null>;
+  /** Tells the user that something new waits in the tab. */
+  showDotTab(): void;
+  navigateToMyProfile(): void;
+}

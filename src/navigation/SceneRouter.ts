@@ -36,11 +36,11 @@ export class SceneRouter extends NavigationManager {
   }
 
   private get alert() {
-    return this.scene.modals.current?.alert.current;
+    return this.scene.modals?.current?.alert.current;
   }
 
   private get sheet() {
-    return this.scene.modals.current?.sheet.current;
+    return this.scene.modals?.current?.sheet.current;
   }
 }
 
@@ -51,6 +51,6 @@ export namespace SceneRouter {
   export interface Scene {
     readonly props: { navigation: NavigationHandle };
     /** Empty until the screen is drawn, and after it has gone. */
-    readonly modals: RefObject<ModalHosts | null>;
+    readonly modals?: RefObject<ModalHosts | null>;
   }
 }

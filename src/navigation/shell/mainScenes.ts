@@ -1,5 +1,6 @@
 import { SceneTag } from '@/core/SceneTag';
 import { GalleryImageScene } from '@/ui/shared/gallery/GalleryImageScene';
+import { MainScene } from './main/MainScene';
 import { placeholder, scene, type Scene } from './Scene';
 
 /** Everything that a signed-in user can open. */

@@ -1,0 +1,202 @@
+import { EventManager } from '@/core/EventManager';
+import { AnalyticsEvent } from '@/core/managers/AnalyticsEvent';
+import { AnalyticsManager } from '@/core/managers/AnalyticsManager';
+import { RemoteNotificationsManager } from '@/core/managers/RemoteNotificationsManager';
+import { UserDefaultsManager } from '@/core/managers/UserDefaultsManager';
+import { User } from '@/data/models/User';
+import type { SceneRouter } from '@/navigation/SceneRouter';
+import type { Stop } from '@/platform/stop.types';
+import { LinkRouting } from './LinkRouting';
+import { MainModels } from './MainModels';
+import type { MainPresenter } from './MainPresenter';
+import { MainWorker } from './MainWorker';
+
+const { Tab } = MainModels;
+type Tab = MainModels.Tab;
+
+const { Event } = EventManager;
+/** What is rewarded with points, here and at once. */
+const EXPERIENCE_EVENTS = [Event.addCatch, Event.addPost, Event.addFishingSpot] as const;
+
+const { ButtonName } = AnalyticsEvent;
+const TAB_BUTTONS = {
+  [Tab.feed]: ButtonName.tabFeed,
+  [Tab.fishingWaters]: ButtonName.tabFishingWaters,
+  [Tab.add]: ButtonName.tabAdd,
+  [Tab.notifications]: ButtonName.tabNotifications,
+  [Tab.profile]: ButtonName.tabProfile,
+};
+
+export class MainInteractor implements RemoteNotificationsManager.Delegate {
+  private readonly model = new MainModels.Model();
+  private readonly worker = new MainWorker();
+  private readonly eventManager = EventManager.instance;
+  private readonly analyticsManager = new AnalyticsManager();
+  private readonly remoteNotificationsManager = new RemoteNotificationsManager(this);
+  private readonly userDefaultsManager = new UserDefaultsManager();
+  private readonly links: LinkRouting;
+  private readonly stops: Stop[] = [];
+  /** The opened links, one after the other. */
+  private followedShares = Promise.resolve();
+
+  constructor(
+    private readonly presenter: MainPresenter,
+    private readonly router: SceneRouter,
+  ) {
+    this.links = new LinkRouting(router, () => this.shouldHandleTabSelection(Tab.profile));
+  }
+
+  shouldSetupScene() {
+    this.observeEvents();
+    this.stops.push(
+      this.worker.observeView((isInView) => this.handleView(isInView)),
+      this.worker.observeConnection((isOnline) =>
+        this.presenter.presentNoInternetConnectionState(!isOnline),
+      ),
+    );
+    this.setupRemoteNotifications();
+    this.followShare();
+    void this.updateLastActivity();
+  }
+
+  shouldEndScene() {
+    for (const stop of this.stops.splice(0)) stop();
+    this.remoteNotificationsManager.unregister();
+  }
+
+  private observeEvents() {
+    this.eventManager.observeClickShareEvent(this.followShare);
+    this.stops.push(() => this.eventManager.removeClickShareEventListener(this.followShare));
+    for (const event of EXPERIENCE_EVENTS) {
+      const listener = (model: EventManager.Model) => this.showExperienceAlert(event, model);
+      this.eventManager.observeEvent(event, listener);
+      this.stops.push(() => this.eventManager.removeEventListener(event, listener));
+    }
+  }
+
+  private handleView(isInView: boolean) {
+    if (isInView) {
+      this.remoteNotificationsManager.registerReceiveMessage();
+      void this.updateLastActivity();
+    } else {
+      this.remoteNotificationsManager.unregisterReceiveMessage();
+    }
+  }
+
+  // Tabs
+
+  shouldHandleTabSelection(tab: Tab) {
+    if (tab === Tab.add) this.showAddMenu();
+    else this.selectTab(tab);
+    this.trackPress(TAB_BUTTONS[tab]);
+  }
+
+  private selectTab(tab: MainModels.ScreenTab) {
+    const { model } = this;
+    if (model.showDotTabs.includes(tab)) {
+      model.showDotTabs = model.showDotTabs.filter((one) => one !== tab);
+      this.presenter.presentShowDotTabs(model.showDotTabs);
+    }
+    if (tab === model.selectedTab) return;
+    model.selectedTab = tab;
+    this.presenter.presentSelectTab(tab);
+  }
+
+  shouldShowDotTab(tab: MainModels.ScreenTab) {
+    const { model } = this;
+    if (tab === model.selectedTab || model.showDotTabs.includes(tab)) return;
+    model.showDotTabs = [...model.showDotTabs, tab];
+    this.presenter.presentShowDotTabs(model.showDotTabs);
+  }
+
+  // Adding something, and what it is worth
+
+  private showAddMenu() {
+    const { router } = this;
+    const closeAnd = (open: () => void) => () => {
+      router.dismissActionSheetScene();
+      open();
+    };
+    this.presenter.presentAddActionSheet({
+      addCatch: closeAnd(() => router.navigateToAddCatch()),
+      addFishingSpot: closeAnd(() => router.navigateToAddFishingSpot()),
+      addPost: closeAnd(() => router.navigateToAddPost()),
+    });
+  }
+
+  private showExperienceAlert(event: MainModels.ExperienceEvent, { entity }: EventManager.Model) {
+    const { presenter, router } = this;
+    presenter.presentExperienceAlert({
+      event,
+      onCancel: () => router.dismissActionAlertScene(),
+      onShare: () => {
+        router.dismissActionAlertScene();
+        const share = presenter.share(entity);
+        if (share) router.share(share);
+        this.trackPress(ButtonName.alertActionShare);
+      },
+    });
+  }
+
+  // Opened links. Each is stored before it is announced, and the store is what counts here: a link
+  // that is opened while this screen comes up is both read and announced, but followed once.
+
+  private readonly followShare = () => {
+    this.followedShares = this.followedShares.then(() => this.followStoredShare()).catch(() => {});
+  };
+
+  private async followStoredShare(): Promise<void> {
+    const share = await this.userDefaultsManager.fetchShare();
+    if (!share) return;
+    this.links.openShare(share);
+    await this.userDefaultsManager.deleteShare();
+  }
+
+  // Push messages
+
+  private setupRemoteNotifications() {
+    const notifications = this.remoteNotificationsManager;
+    void notifications.getInitialNotification();
+    notifications.registerForegroundEvent();
+    notifications.registerReceiveMessage();
+    notifications.registerNotificationAppOpened();
+    void notifications.getNotificationSettings();
+    notifications.refreshToken((token) => void this.updateToken(token));
+  }
+
+  remoteNotificationsManagerLogicDidGetAuthorizedNotificationSettings() {
+    void this.remoteNotificationsManager.fetchToken();
+  }
+
+  remoteNotificationsManagerLogicSuccessDidFetchToken(token: string) {
+    void this.updateToken(token);
+  }
+
+  remoteNotificationsManagerLogicOnPressNotification(type: string, id: string) {
+    this.links.openNotification(type, id);
+  }
+
+  // What the backend knows of this device and its user
+
+  private async updateToken(token: string): Promise<void> {
+    const userId = User.currentUser?.uuid;
+    if (!userId || this.model.isUpdatingToken) return;
+    this.model.isUpdatingToken = true;
+    await this.worker.updateToken(token, userId);
+    this.model.isUpdatingToken = false;
+  }
+
+  private async updateLastActivity(): Promise<void> {
+    const userId = User.currentUser?.uuid;
+    if (!userId || this.model.isUpdatingUser) return;
+    this.model.isUpdatingUser = true;
+    await this.worker.updateLastActivity(userId);
+    this.model.isUpdatingUser = false;
+  }
+
+  private trackPress(buttonName: AnalyticsEvent.ButtonName) {
+    const event = new AnalyticsEvent(AnalyticsEvent.Type.onPress, AnalyticsEvent.ScreenName.main);
+    event.buttonName = buttonName;
+    void this.analyticsManager.trackEvent(event);
+  }
+}

@@ -1,0 +1,39 @@
+import type { EventManager } from '@/core/EventManager';
+
+export namespace MainModels {
+  /** In the order of the tab bar. */
+  export enum Tab {
+    feed = 1,
+    fishingWaters,
+    /** Opens the add menu and is never selected. */
+    add,
+    notifications,
+    profile,
+  }
+
+  export type ScreenTab = Exclude<Tab, Tab.add>;
+
+  export class Model {
+    selectedTab: ScreenTab = Tab.feed;
+    /** Where something new waits. */
+    showDotTabs: readonly ScreenTab[] = [];
+    isUpdatingToken = false;
+    isUpdatingUser = false;
+  }
+
+  /** What to do when one is chosen from the add menu. */
+  export interface AddActions {
+    addCatch: () => void;
+    addFishingSpot: () => void;
+    addPost: () => void;
+  }
+
+  export type ExperienceEvent =
+    EventManager.Event.addCatch | EventManager.Event.addPost | EventManager.Event.addFishingSpot;
+
+  export interface ExperienceAlert {
+    event: ExperienceEvent;
+    onCancel: () => void;
+    onShare: () => void;
+  }
+}

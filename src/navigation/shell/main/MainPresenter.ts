@@ -1,0 +1,112 @@
+import { EventManager } from '@/core/EventManager';
+import { Experience } from '@/data/models/Experience';
+import { Feed } from '@/data/models/Feed';
+import { FishingSpot } from '@/data/models/FishingSpot';
+import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import type { Share } from '@/navigation/Share';
+import { ActionAlertScene } from '@/ui/kit/modals/ActionAlertScene';
+import { ActionSheetScene } from '@/ui/kit/modals/ActionSheetScene';
+import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
+import { AttributedText } from '@/ui/kit/text/AttributedText';
+import { CatchPresenter } from '@/ui/shared/presenters/CatchPresenter';
+import { FishingSpotPresenter } from '@/ui/shared/presenters/FishingSpotPresenter';
+import { PostPresenter } from '@/ui/shared/presenters/PostPresenter';
+import { MainLocalization } from './MainLocalization';
+import type { MainModels } from './MainModels';
+import { MainStyle } from './MainStyle';
+
+const { Action, ActionType } = ActionAlertScene;
+const { images } = ApplicationStyle;
+const { Points } = Experience;
+
+export class MainPresenter {
+  private readonly catchPresenter = new CatchPresenter();
+  private readonly postPresenter = new PostPresenter();
+  private readonly fishingSpotPresenter = new FishingSpotPresenter();
+
+  constructor(private readonly displayer: MainPresenter.Displayer) {}
+
+  presentSelectTab(tab: MainModels.ScreenTab) {
+    this.displayer.displaySelectTab(tab);
+  }
+
+  presentShowDotTabs(tabs: readonly MainModels.Tab[]) {
+    this.displayer.displayShowDotTabs(tabs);
+  }
+
+  presentNoInternetConnectionState(show: boolean) {
+    this.displayer.displayNoInternetConnectionState(show);
+  }
+
+  presentAddActionSheet(onPress: MainModels.AddActions) {
+    const texts = MainLocalization.instance;
+    const { Action } = ActionSheetScene;
+    this.displayer.displayActionSheet([
+      new Action(onPress.addCatch, texts.addCatchActionTitle, images.fishIcon),
+      new Action(onPress.addFishingSpot, texts.addFishingSpotActionTitle, images.hookIcon),
+      new Action(onPress.addPost, texts.addPostActionTitle, images.editIcon),
+    ]);
+  }
+
+  presentExperienceAlert({ event, onCancel, onShare }: MainModels.ExperienceAlert) {
+    const { points, message, image } = this.experience(event);
+    const texts = ApplicationLocalization.instance;
+    const { titleStyle, messageStyle } = MainStyle.instance.experienceAlertView;
+    this.displayer.displayExperienceAlert(
+      [
+        new Action(ActionType.cancel, onCancel, texts.cancelTitle),
+        new Action(ActionType.normal, onShare, texts.sendTitle),
+      ],
+      new AttributedText(texts.experienceSharePointsWonAlertTitle(points), titleStyle),
+      new AttributedText(message, messageStyle),
+      image,
+    );
+  }
+
+  private experience(event: MainModels.ExperienceEvent) {
+    const texts = ApplicationLocalization.instance;
+    switch (event) {
+      case EventManager.Event.addCatch:
+        return {
+          points: Points.addCatch,
+          message: texts.experienceShareCatchAlertMessage,
+          image: images.addCatchBadgeIcon,
+        };
+      case EventManager.Event.addPost:
+        return {
+          points: Points.addPost,
+          message: texts.experienceSharePostAlertMessage,
+          image: images.addPostBadgeIcon,
+        };
+      case EventManager.Event.addFishingSpot:
+        return {
+          points: Points.addFishingSpot,
+          message: texts.experienceShareFishingSpotAlertMessage,
+          image: images.addFishingSpotBadgeIcon,
+        };
+    }
+  }
+
+  /** The link to what was added. */
+  share(entity: EventManager.Model['entity']): Share | undefined {
+    if (entity instanceof FishingSpot) return this.fishingSpotPresenter.share(entity);
+    if (!(entity instanceof Feed)) return undefined;
+    const isCatch = entity.type === Feed.Type.catch;
+    return isCatch ? this.catchPresenter.share(entity) : this.postPresenter.share(entity);
+  }
+}
+
+export namespace MainPresenter {
+  export interface Displayer {
+    displaySelectTab(tab: MainModels.ScreenTab): void;
+    displayShowDotTabs(tabs: readonly MainModels.Tab[]): void;
+    displayNoInternetConnectionState(show: boolean): void;
+    displayActionSheet(actions: ActionSheetScene.Action[]): void;
+    displayExperienceAlert(
+      actions: ActionAlertScene.Action[],
+      title: AttributedText,
+      message: AttributedText,
+      image: number,
+    ): void;
+  }
+}

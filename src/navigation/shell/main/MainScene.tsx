@@ -1,0 +1,162 @@
+import { Component, createRef, type ReactElement } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { SceneTag } from '@/core/SceneTag';
+import type { SceneProps, TabDelegate } from '@/navigation/SceneProps';
+import { SceneRouter } from '@/navigation/SceneRouter';
+import type { ActionAlertScene } from '@/ui/kit/modals/ActionAlertScene';
+import type { ActionSheetScene } from '@/ui/kit/modals/ActionSheetScene';
+import { ModalHosts } from '@/ui/kit/modals/ModalHosts';
+import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
+import type { AttributedText } from '@/ui/kit/text/AttributedText';
+import { PlaceholderScene } from '../PlaceholderScene';
+import { MainInteractor } from './MainInteractor';
+import { MainLocalization } from './MainLocalization';
+import { MainModels } from './MainModels';
+import { MainPresenter } from './MainPresenter';
+import { MainTabContainerView } from './MainTabContainerView';
+import { MainTabView } from './MainTabView';
+import { NoInternetConnectionView } from './NoInternetConnectionView';
+
+const { images } = ApplicationStyle;
+const { Tab } = MainModels;
+type Tab = MainModels.Tab;
+
+/** Where a signed-in user starts: four tabs, all of them alive at once, and the add menu. */
+export class MainScene
+  extends Component<MainScene.Props>
+  implements MainPresenter.Displayer, MainTabView.Delegate
+{
+  static readonly TAG = SceneTag.MainScene;
+
+  readonly modals = createRef<ModalHosts>();
+  private readonly router = new SceneRouter(this);
+  private readonly interactor = new MainInteractor(new MainPresenter(this), this.router);
+
+  override componentDidMount() {
+    this.interactor.shouldSetupScene();
+  }
+
+  override componentWillUnmount() {
+    this.interactor.shouldEndScene();
+  }
+
+  /** Each part redraws itself; drawn anew, the tabs would lose all that they hold. */
+  override shouldComponentUpdate() {
+    return false;
+  }
+
+  mainTabViewOnPressTab(_view: MainTabView, tab: Tab) {
+    this.interactor.shouldHandleTabSelection(tab);
+  }
+
+  /** To be handed to the screen of the tab. */
+  private tabDelegate(tab: MainModels.ScreenTab): TabDelegate {
+    return {
+      modals: this.modals,
+      showDotTab: () => this.interactor.shouldShowDotTab(tab),
+      navigateToMyProfile: () => this.interactor.shouldHandleTabSelection(Tab.profile),
+    };
+  }
+
+  // Display
+
+  displaySelectTab(tab: MainModels.ScreenTab) {
+    const { tabView, containers } = this.props.model;
+    tabView.selectedTab = tab;
+    tabView.viewInterface?.reload();
+    for (const container of Object.values(containers)) {
+      container.isVisible = container === containers[tab];
+      container.viewInterface?.reload();
+    }
+  }
+
+  displayShowDotTabs(tabs: readonly Tab[]) {
+    const { tabView } = this.props.model;
+    tabView.showDotTabs = tabs;
+    tabView.viewInterface?.reload();
+  }
+
+  displayNoInternetConnectionState(show: boolean) {
+    const { noInternetConnectionView } = this.props.model;
+    noInternetConnectionView.show = show;
+    noInternetConnectionView.viewInterface?.reload();
+  }
+
+  displayActionSheet(actions: ActionSheetScene.Action[]) {
+    this.router.showActionSheetScene(actions);
+  }
+
+  displayExperienceAlert(
+    actions: ActionAlertScene.Action[],
+    title: AttributedText,
+    message: AttributedText,
+    image: number,
+  ) {
+    this.router.showAttributedActionAlertScene(actions, title, message, image);
+  }
+
+  private renderTab(tab: MainModels.ScreenTab, screen: ReactElement) {
+    return (
+      <MainTabContainerView model={this.props.model.containers[tab]}>{screen}</MainTabContainerView>
+    );
+  }
+
+  override render() {
+    const { model } = this.props;
+    const texts = MainLocalization.instance;
+    return (
+      <View style={styles.screen}>
+        <SafeAreaView style={styles.screen}>
+          <StatusBar barStyle="dark-content" animated showHideTransition="fade" />
+          <NoInternetConnectionView model={model.noInternetConnectionView} />
+          <View style={styles.screen}>
+            {this.renderTab(
+              Tab.feed,
+              <PlaceholderScene title={texts.feedTabTitle} image={images.feedTabIcon} />,
+            )}
+            {this.renderTab(
+              Tab.fishingWaters,
+              <PlaceholderScene
+                title={texts.fishingWatersTabTitle}
+                image={images.fishingWatersTabIcon}
+              />,
+            )}
+            {this.renderTab(
+              Tab.notifications,
+              <PlaceholderScene
+                title={texts.notificationsTabTitle}
+                image={images.notificationsTabIcon}
+              />,
+            )}
+            {this.renderTab(
+              Tab.profile,
+              <PlaceholderScene title={texts.profileTabTitle} image={images.profileTabIcon} />,
+            )}
+          </View>
+          <MainTabView model={model.tabView} delegate={this} />
+        </SafeAreaView>
+        <ModalHosts ref={this.modals} />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+});
+
+export namespace MainScene {
+  export type Props = SceneProps<SceneTag.MainScene, Model>;
+
+  export class Model {
+    readonly noInternetConnectionView = new NoInternetConnectionView.Model();
+    readonly tabView = new MainTabView.Model(Tab.feed);
+    readonly containers = {
+      [Tab.feed]: new MainTabContainerView.Model(true),
+      [Tab.fishingWaters]: new MainTabContainerView.Model(false),
+      [Tab.notifications]: new MainTabContainerView.Model(false),
+      [Tab.profile]: new MainTabContainerView.Model(false),
+    };
+  }
+}

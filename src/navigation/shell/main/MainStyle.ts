@@ -1,0 +1,34 @@
+import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
+import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
+import { textStyle } from '@/ui/kit/styles/textStyle';
+
+const { colors, fonts } = ApplicationStyle;
+const { constant } = ApplicationConstraints;
+
+export class MainStyle {
+  static readonly instance = new MainStyle();
+
+  readonly backgroundColor = colors.white;
+
+  readonly tabView = {
+    height: ApplicationConstraints.tabBarViewHeight(),
+    backgroundColor: colors.white,
+    separatorColor: colors.gray,
+    separatorHeight: constant.xHairline,
+  };
+
+  readonly tabActionView = {
+    imageSize: constant.x24,
+    imageTintColor: colors.gray,
+    selectedImageTintColor: colors.primaryDarker,
+    titleStyle: textStyle(colors.gray, fonts.semiBold, 13, 'center'),
+    selectedTitleStyle: textStyle(colors.primaryDarker, fonts.semiBold, 13, 'center'),
+    dotSize: constant.x8,
+    dotColor: colors.secondary,
+  };
+
+  readonly experienceAlertView = {
+    titleStyle: textStyle(colors.secondaryLight, fonts.semiBold, 15, 'left'),
+    messageStyle: textStyle(colors.primaryDarker, fonts.regular, 15, 'left'),
+  };
+}

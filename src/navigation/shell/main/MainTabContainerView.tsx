@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ModelView } from '@/ui/kit/base/ModelView';
+import { MainStyle } from './MainStyle';
+
+/** The screen of one tab. Hidden, it stays as it is, beneath the selected one. */
+export class MainTabContainerView extends ModelView<
+  MainTabContainerView,
+  MainTabContainerView.Props
+> {
+  override render() {
+    const { model, children } = this.props;
+    return (
+      <View
+        aria-hidden={!model.isVisible}
+        style={[styles.container, { zIndex: model.isVisible ? 1 : 0 }]}
+      >
+        {children}
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  container: {
+    ...StyleSheet.absoluteFill,
+    backgroundColor: MainStyle.instance.backgroundColor,
+  },
+});
+
+export namespace MainTabContainerView {
+  export interface Props {
+    model: Model;
+    children: ReactNode;
+  }
+  export class Model {
+    viewInterface?: MainTabContainerView;
+
+    constructor(public isVisible: boolean) {}
+  }
+}

@@ -1,0 +1,100 @@
+import { StyleSheet, View } from 'react-native';
+import { ModelView } from '@/ui/kit/base/ModelView';
+import { TouchableView } from '@/ui/kit/base/TouchableView';
+import { PictureView } from '@/ui/kit/images/PictureView';
+import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
+import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
+import { MainLocalization } from './MainLocalization';
+import { MainModels } from './MainModels';
+import { MainStyle } from './MainStyle';
+import { MainTabActionView } from './MainTabActionView';
+
+const { images } = ApplicationStyle;
+const { multiplier } = ApplicationConstraints;
+const { Tab } = MainModels;
+type Tab = MainModels.Tab;
+
+/** The tab bar. */
+export class MainTabView extends ModelView<MainTabView, MainTabView.Props> {
+  private readonly style = MainStyle.instance.tabView;
+
+  private renderTab(tab: Tab, title: string, image: number) {
+    const { model, delegate } = this.props;
+    const isSelected = tab === model.selectedTab;
+    return (
+      <TouchableView
+        accessibilityRole="tab"
+        accessibilityLabel={title}
+        accessibilityState={{ selected: isSelected }}
+        onPress={() => delegate.mainTabViewOnPressTab(this, tab)}
+        style={styles.tab}
+      >
+        <MainTabActionView
+          image={image}
+          title={title}
+          isSelected={isSelected}
+          showDot={model.showDotTabs.includes(tab)}
+        />
+      </TouchableView>
+    );
+  }
+
+  private renderAdd() {
+    return (
+      <TouchableView
+        accessibilityLabel="+"
+        onPress={() => this.props.delegate.mainTabViewOnPressTab(this, Tab.add)}
+        style={styles.tab}
+      >
+        <PictureView source={images.addTabIcon} resizeMode="contain" style={styles.add} />
+      </TouchableView>
+    );
+  }
+
+  override render() {
+    const texts = MainLocalization.instance;
+    const { height, backgroundColor, separatorColor, separatorHeight } = this.style;
+    return (
+      <View style={{ backgroundColor }}>
+        <View style={{ height: separatorHeight, backgroundColor: separatorColor }} />
+        <View accessibilityRole="tablist" style={[styles.bar, { height }]}>
+          {this.renderTab(Tab.feed, texts.feedTabTitle, images.feedTabIcon)}
+          {this.renderTab(
+            Tab.fishingWaters,
+            texts.fishingWatersTabTitle,
+            images.fishingWatersTabIcon,
+          )}
+          {this.renderAdd()}
+          {this.renderTab(
+            Tab.notifications,
+            texts.notificationsTabTitle,
+            images.notificationsTabIcon,
+          )}
+          {this.renderTab(Tab.profile, texts.profileTabTitle, images.profileTabIcon)}
+        </View>
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row' },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  add: { width: multiplier.x75, aspectRatio: 1 },
+});
+
+export namespace MainTabView {
+  export interface Props {
+    model: Model;
+    delegate: Delegate;
+  }
+  export interface Delegate {
+    mainTabViewOnPressTab(view: MainTabView, tab: Tab): void;
+  }
+  export class Model {
+    showDotTabs: readonly Tab[] = [];
+    viewInterface?: MainTabView;
+
+    constructor(public selectedTab: Tab) {}
+  }
+}

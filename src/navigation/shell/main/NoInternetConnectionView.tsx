@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { ModelView } from '@/ui/kit/base/ModelView';
+import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
+import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
+import { TextView } from '@/ui/kit/text/TextView';
+
+const { constant } = ApplicationConstraints;
+
+/** A strip above the tabs while the Internet is out of reach. */
+export class NoInternetConnectionView extends ModelView<
+  NoInternetConnectionView,
+  NoInternetConnectionView.Props
+> {
+  private readonly style = ComponentsStyle.instance.noInternetConnectionView();
+
+  override render() {
+    if (!this.props.model.show) return null;
+    return (
+      <View
+        accessibilityLiveRegion="polite"
+        style={[styles.strip, { backgroundColor: this.style.backgroundColor }]}
+      >
+        <TextView style={this.style.textStyle}>
+          {ApplicationLocalization.instance.noInternetConnectionTitle}
+        </TextView>
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  strip: { paddingHorizontal: constant.x16, paddingVertical: constant.x8 },
+});
+
+export namespace NoInternetConnectionView {
+  export interface Props {
+    model: Model;
+  }
+  export class Model {
+    show = false;
+    viewInterface?: NoInternetConnectionView;
+  }
+}
