@@ -36,13 +36,16 @@ export function tellOfBaltaVerde(story: Story): void {
     },
     ...entries(
       'services',
-      services.map(([name, description, price]) => ({ name, description, price })).reverse(),
+      services.map(([name, description, price]) => ({ name, description, price })),
     ),
     ...entries(
       'contacts',
-      contacts.map(([name, role, phoneNumber]) => ({ name, role, phoneNumber })).reverse(),
+      contacts.map(([name, role, phoneNumber]) => ({ name, role, phoneNumber })),
     ),
-    ...entries('regulations', regulations.map(([title, url]) => ({ title, url })).reverse()),
+    ...entries(
+      'regulations',
+      regulations.map(([title, url]) => ({ title, url })),
+    ),
     ...entries(
       'inactive_periods',
       inactivePeriods.map(([inDays, days, description]) => ({
