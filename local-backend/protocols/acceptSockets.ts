@@ -7,11 +7,11 @@ import type { PushPost } from './push/PushPost';
 export function acceptSockets(server: Server, post: PushPost, app: AppServer | null): void {
   const pages = new WebSocketServer({ noServer: true, maxPayload: 1000 });
   server.on('upgrade', (request, socket, head) => {
-    const { pathname, searchParams } = new URL(request.url ?? '/', 'http://localhost');
-    if (pathname === '/push') {
+    const [path, query] = (request.url ?? '').split('?');
+    if (path === '/push') {
       pages.handleUpgrade(request, socket, head, (page) => {
         page.on('error', () => page.terminate());
-        post.open(searchParams.get('token') ?? '', page);
+        post.open(new URLSearchParams(query).get('token') ?? '', page);
       });
     } else if (app) app.upgrade(request, socket, head);
     else socket.destroy();

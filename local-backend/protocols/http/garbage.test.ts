@@ -55,6 +55,8 @@ test('what is no HTTP, or breaks off, does no harm', async () => {
   const texts = [
     '\0\0\0',
     'GET // HTTP/1.1\r\nHost: a b\r\n\r\n',
+    'GET // HTTP/1.1\r\nHost: x\r\nConnection: Upgrade\r\nUpgrade: websocket\r\n\r\n',
+    'GET /push HTTP/1.1\r\nHost: x\r\nConnection: Upgrade\r\nUpgrade: nonsense\r\n\r\n',
     'POST /l HTTP/1.1\r\nHost: x\r\nContent-Length: 99\r\n\r\n{',
   ];
   for (const text of texts) {
