@@ -1,6 +1,7 @@
 import { Report } from '@/data/models/Report';
 import { loadSampleWorld } from '../../tests/support/sampleWorld';
 import type { Fields } from '../database/records';
+import { isMap } from '../fields';
 import { lumaroBackend } from '../lumaroBackend';
 import { type Server, startServer } from '../server';
 import { waterNamed } from './places';
@@ -80,12 +81,11 @@ it('has a picture for every image that a document names', () => {
     ['species', 'species'],
   ] as const;
   const imagesOf = ({ images, image, avatarImage, coverImage }: Fields) =>
-    [images, image, avatarImage, coverImage].flat().filter((one) => one != null);
+    [images, image, avatarImage, coverImage].flat().filter(isMap);
   const missing = folders.flatMap(([collection, folder]) =>
     records.list(collection).flatMap(({ id, fields }) =>
       imagesOf(fields)
-        .map((image) => (image as Fields).uuid)
-        .map((uuid) => `${folder}/${id}/images/${uuid}/${uuid}_600x600`)
+        .map(({ uuid }) => `${folder}/${id}/images/${uuid}/${uuid}_600x600`)
         .filter((path) => files.read(path) === null),
     ),
   );

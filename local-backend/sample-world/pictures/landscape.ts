@@ -358,7 +358,7 @@ const FOREGROUNDS: Record<Foreground, (landscape: Landscape, random: Random) => 
       [x + size * 0.3, y - size * 0.6],
       [x + size * 0.42, y],
     ];
-    const warm = light.stars || light.sky[0] < '#40' ? '#ffcf73' : mix(cloth, '#000000', 0.6);
+    const warm = light.stars ? '#ffcf73' : mix(cloth, '#000000', 0.6);
     return `${drawShore(landscape, 0.84)}
       <path d="${curve(dome)}Z" fill="${cloth}"/><path d="${curve(door)}Z" fill="${warm}"/>
       <path d="${curve(dome)}" fill="none" stroke="#000" stroke-opacity=".3" stroke-width="3"/>
