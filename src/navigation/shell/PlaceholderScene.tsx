@@ -16,11 +16,10 @@ interface Props {
 
 /** Stands in for a screen that is still to be built. */
 export function PlaceholderScene({ title, image = images.hookIcon, onPressBack }: Props) {
-  const bar = new NavigationView.Model();
-  bar.title = title;
-  bar.showBackButton = onPressBack !== undefined;
+  const isTab = onPressBack === undefined;
+  const bar = Object.assign(new NavigationView.Model(), { title, showBackButton: !isTab });
   return (
-    <SafeAreaView style={styles.screen}>
+    <SafeAreaView edges={isTab ? [] : ['top', 'bottom']} style={styles.screen}>
       <NavigationView
         model={bar}
         delegate={{ navigationViewOnPressBackButton: () => onPressBack?.() }}

@@ -1,0 +1,30 @@
+import * as browser from '@/platform/browser';
+import * as links from '@/platform/links';
+import { NavigationManager } from './NavigationManager';
+
+jest.mock('@/platform/browser');
+jest.mock('@/platform/links');
+
+const settle = () => new Promise((resolve) => setTimeout(resolve));
+
+test.each([
+  ['https://lumaro.test/termeni', true, 'in the app'],
+  ['https://lumaro.test/termeni', false, 'by the system'],
+  ['tel:+40210000000', true, 'by the system'],
+  ['mailto:ajutor@lumaro.test', true, 'by the system'],
+  ['javascript:alert(1)', true, 'nowhere'],
+  ['intent://scan', false, 'nowhere'],
+])('%s with an in-app browser (%s) opens %s', async (url, isAvailable, place) => {
+  const opened: string[] = [];
+  jest.mocked(browser.isInAppBrowserAvailable).mockResolvedValue(isAvailable);
+  jest.mocked(browser.openInAppBrowser).mockImplementation(async () => {
+    opened.push('in the app');
+  });
+  jest.mocked(links.canOpenLink).mockResolvedValue(true);
+  jest.mocked(links.openLink).mockImplementation(async () => {
+    opened.push('by the system');
+  });
+  new NavigationManager().openUrl(url);
+  await settle();
+  expect(opened).toEqual(place === 'nowhere' ? [] : [place]);
+});

@@ -1,0 +1,81 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { AppState } from 'react-native';
+import { EventManager } from '@/core/EventManager';
+import { UserDefaultsManager } from '@/core/managers/UserDefaultsManager';
+import { Feed } from '@/data/models/Feed';
+import { SceneRouter } from '@/navigation/SceneRouter';
+import { Share } from '@/navigation/Share';
+import { recordNavigation } from '../../../../tests/support/recordNavigation';
+import { MainInteractor } from './MainInteractor';
+import { MainModels } from './MainModels';
+import { MainPresenter } from './MainPresenter';
+
+jest.mock('@react-native-async-storage/async-storage', () =>
+  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+
+// Node has no view to come into.
+jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove() {} });
+
+const { Tab } = MainModels;
+const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+
+/** The logic of the main scene, with what it opens and shows. */
+function openMain() {
+  const { navigation, opened } = recordNavigation();
+  const displayer: jest.Mocked<MainPresenter.Displayer> = {
+    displaySelectTab: jest.fn(),
+    displayShowDotTabs: jest.fn(),
+    displayNoInternetConnectionState: jest.fn(),
+    displayActionSheet: jest.fn(),
+    displayExperienceAlert: jest.fn(),
+  };
+  const router = new SceneRouter({ props: { navigation } });
+  return {
+    opened,
+    displayer,
+    interactor: new MainInteractor(new MainPresenter(displayer), router),
+  };
+}
+
+test('a link that is opened while the main scene comes up is followed once', async () => {
+  const share = Object.assign(new Share(), { entityId: 'x', type: Share.Type.catchDetails });
+  await new UserDefaultsManager().saveShare(share);
+  const { interactor, opened } = openMain();
+  interactor.shouldSetupScene();
+  EventManager.instance.sendClickShareEvent(share);
+  await settle();
+  expect(opened).toEqual([['CatchDetailsScene', { catchId: 'x' }]]);
+  expect(await AsyncStorage.getAllKeys()).toEqual([]);
+
+  interactor.shouldEndScene();
+  await new UserDefaultsManager().saveShare(share);
+  EventManager.instance.sendClickShareEvent(share);
+  await settle();
+  expect(opened).toHaveLength(1);
+});
+
+test('a dot marks another tab until that is selected', () => {
+  const { interactor, displayer } = openMain();
+  interactor.shouldShowDotTab(Tab.feed);
+  interactor.shouldShowDotTab(Tab.notifications);
+  interactor.shouldShowDotTab(Tab.notifications);
+  interactor.shouldHandleTabSelection(Tab.notifications);
+  expect(displayer.displayShowDotTabs.mock.calls).toEqual([[[Tab.notifications]], [[]]]);
+  expect(displayer.displaySelectTab.mock.calls).toEqual([[Tab.notifications]]);
+});
+
+test('what was added wins points and can be shared', () => {
+  const { interactor, displayer } = openMain();
+  const share = jest.spyOn(SceneRouter.prototype, 'share').mockImplementation();
+  interactor.shouldSetupScene();
+  const feed = Object.assign(new Feed(), { uuid: 'x', type: Feed.Type.catch });
+  EventManager.instance.sendEvent(EventManager.Event.addCatch, new EventManager.Model('x', feed));
+  const [[actions, title] = []] = displayer.displayExperienceAlert.mock.calls;
+  expect(title?.text).toBe('Felicitări! Ai câștigat 10 puncte!');
+  actions?.[1]?.onPress();
+  expect(share).toHaveBeenCalledWith(
+    expect.objectContaining({ entityId: 'x', type: 'catch_details' }),
+  );
+  interactor.shouldEndScene();
+});
