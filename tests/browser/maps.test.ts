@@ -1,0 +1,60 @@
+import type { Page } from 'playwright-core';
+import { type OpenedApp, openApp } from './support/openApp';
+
+let app: OpenedApp;
+let page: Page;
+
+beforeAll(async () => {
+  app = await openApp();
+  page = await app.openPage('/?gallery=maps');
+  await page.getByTestId('still').waitFor();
+});
+afterAll(() => app.close());
+
+const event = () => page.getByTestId('event').innerText();
+
+async function middleOf(sample: string) {
+  const place = page.getByTestId(sample);
+  await place.scrollIntoViewIfNeeded();
+  const box = await place.boundingBox();
+  if (!box) throw new Error(`There is no "${sample}".`);
+  return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+}
+
+/** Of the pin: where the map shows the place on which it stands. */
+async function pinPosition() {
+  const box = await page.getByTestId('pin').boundingBox();
+  return box && [Math.round(box.x), Math.round(box.y)];
+}
+
+test('a tap on an outline reports it, and the map moves to its new region', async () => {
+  const { x, y } = await middleOf('counties');
+  await page.touchscreen.tap(x, y);
+  const first = await event();
+  expect(first).toMatch(/^\p{Lu}/u);
+  // The county fills the map now.
+  await page.touchscreen.tap(x, y);
+  expect(await event()).toBe(first);
+});
+
+test("the user's moves are reported once and stay, also when the map is drawn again", async () => {
+  const { x, y } = await middleOf('water');
+  const before = await pinPosition();
+  await page.mouse.move(x, y + 60);
+  await page.mouse.down();
+  await page.mouse.move(x - 50, y + 110, { steps: 5 });
+  await page.waitForTimeout(200);
+  await page.mouse.up();
+  expect(await event()).toMatch(/^moved to 44\.\d/);
+  const after = await pinPosition();
+  expect(after).not.toEqual(before);
+  await page.getByTestId('pin').click();
+  expect(await event()).toBe('pin');
+  expect(await pinPosition()).toEqual(after);
+});
+
+test('a map without gestures leaves taps to what is around it', async () => {
+  const { x, y } = await middleOf('still');
+  await page.touchscreen.tap(x, y);
+  expect(await event()).toBe('map as a picture');
+});
