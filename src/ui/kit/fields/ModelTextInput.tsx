@@ -41,6 +41,7 @@ export class ModelTextInput extends Component<Props> {
         autoCorrect={model.autoCorrect}
         spellCheck={model.spellCheck}
         maxLength={model.maxLength}
+        blurOnSubmit={model.blurOnSubmit}
         {...props}
         value={this.typed}
         onChangeText={this.onChangeText}

@@ -4,8 +4,8 @@ import { PictureView } from '../images/PictureView';
 import { ApplicationConstraints } from '../styles/ApplicationConstraints';
 import { ComponentsStyle } from '../styles/ComponentsStyle';
 import { FormFieldFrame } from './FormFieldFrame';
+import { FormFieldModel, FormFieldState } from './FormFieldModel';
 import { ModelTextInput } from './ModelTextInput';
-import { TextInputModel } from './TextInputModel';
 
 /** The text field of a form. */
 export class PrimaryInputTextField extends Component<PrimaryInputTextField.Props> {
@@ -78,22 +78,11 @@ export namespace PrimaryInputTextField {
     primaryInputTextFieldOnSubmitEditing?(): void;
   }
 
-  export enum State {
-    error,
-    normal,
-  }
+  export const State = FormFieldState;
+  export const CheckState = FormFieldState;
 
-  export enum CheckState {
-    error,
-    normal,
-  }
-
-  export class Model extends TextInputModel {
-    title?: string;
+  export class Model extends FormFieldModel {
     showTitle = false;
-    error?: string;
-    state = State.normal;
-    checkState = CheckState.normal;
     showCheck = true;
     multiline?: boolean;
   }

@@ -6,8 +6,8 @@ import { PictureView } from '../images/PictureView';
 import { ApplicationConstraints } from '../styles/ApplicationConstraints';
 import { ComponentsStyle } from '../styles/ComponentsStyle';
 import { FormFieldFrame } from './FormFieldFrame';
+import { FormFieldModel, FormFieldState } from './FormFieldModel';
 import { ModelTextInput } from './ModelTextInput';
-import { TextInputModel } from './TextInputModel';
 
 /** The password field of a form. Its owner shows or hides the characters. */
 export class PrimarySecureInputTextField extends Component<PrimarySecureInputTextField.Props> {
@@ -102,21 +102,10 @@ export namespace PrimarySecureInputTextField {
     primarySecureInputTextFieldOnPressToggle?(): void;
   }
 
-  export enum State {
-    error,
-    normal,
-  }
+  export const State = FormFieldState;
+  export const CheckState = FormFieldState;
 
-  export enum CheckState {
-    error,
-    normal,
-  }
-
-  export class Model extends TextInputModel {
-    title?: string;
-    error?: string;
-    state = State.normal;
-    checkState = CheckState.normal;
+  export class Model extends FormFieldModel {
     secureTextEntry = true;
   }
 }

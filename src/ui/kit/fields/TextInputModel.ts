@@ -12,4 +12,6 @@ export class TextInputModel {
   autoCorrect?: boolean;
   spellCheck?: boolean;
   maxLength?: number;
+  /** False keeps the keyboard up after the return key. */
+  blurOnSubmit?: boolean;
 }

@@ -1,7 +1,7 @@
 import { type ImageRequireSource, StyleSheet, View } from 'react-native';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { ModelView } from '../base/ModelView';
-import { TouchableView } from '../base/TouchableView';
+import { TouchablePart } from '../base/TouchablePart';
 import { ComponentsStyle } from '../styles/ComponentsStyle';
 import { TextView } from '../text/TextView';
 import { CompoundImage } from './CompoundImage';
@@ -40,9 +40,9 @@ export class AvatarImageView extends ModelView<AvatarImageView, AvatarImageView.
     const { dimension } = model;
     return (
       <View style={square(dimension.size)}>
-        <TouchableView
+        <TouchablePart
           accessibilityLabel={ApplicationLocalization.instance.avatarImageAccessibilityLabel}
-          disabled={model.isDisabled}
+          isDisabled={model.isDisabled}
           onPress={() => delegate?.avatarImageViewOnPress?.(this)}
           style={[
             styles.disc,
@@ -62,7 +62,7 @@ export class AvatarImageView extends ModelView<AvatarImageView, AvatarImageView.
           ) : (
             this.renderPicture()
           )}
-        </TouchableView>
+        </TouchablePart>
         {model.showLevel && (
           <PictureView
             source={model.levelImage}

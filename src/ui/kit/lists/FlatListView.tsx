@@ -101,6 +101,12 @@ export class FlatListView<Item = FlatListView.DisplayedItem> extends ModelView<
     return this.reversed.items;
   }
 
+  /** New rows push the others down at the top; further below, reading goes on undisturbed. */
+  private keptPosition() {
+    if (!this.props.model.isInverted) return { disabled: this.isAtTop };
+    return { startRenderingFromBottom: true, autoscrollToBottomThreshold: 0.1 };
+  }
+
   private renderList() {
     const { model, dataSource } = this.props;
     const header = model.showHeader ? dataSource.flatListViewHeaderView?.(this) : null;
@@ -117,12 +123,7 @@ export class FlatListView<Item = FlatListView.DisplayedItem> extends ModelView<
         renderItem={({ item }) => dataSource.flatListViewItemCell(this, item) ?? null}
         ListHeaderComponent={isInverted ? footer : header}
         ListFooterComponent={isInverted ? header : footer}
-        maintainVisibleContentPosition={
-          isInverted
-            ? { startRenderingFromBottom: true, autoscrollToBottomThreshold: 0.1 }
-            : // New rows push the others down at the top; further below, reading goes on undisturbed.
-              { disabled: this.isAtTop }
-        }
+        maintainVisibleContentPosition={this.keptPosition()}
         onEndReached={isInverted ? undefined : this.onReachEnd}
         onEndReachedThreshold={END_THRESHOLD}
         onStartReached={isInverted ? this.onReachEnd : undefined}

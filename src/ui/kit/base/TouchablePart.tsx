@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { TouchableView } from './TouchableView';
+
+interface Props {
+  isDisabled?: boolean;
+  accessibilityLabel?: string;
+  onPress?(): void;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** A part of a row, or a row with parts. While it is disabled, what is around it gets the tap. */
+export function TouchablePart({ isDisabled, children, style, ...press }: Props) {
+  // Not a disabled touchable: browsers would swallow the tap.
+  if (isDisabled) return <View style={style}>{children}</View>;
+  return (
+    <TouchableView {...press} style={style}>
+      {children}
+    </TouchableView>
+  );
+}

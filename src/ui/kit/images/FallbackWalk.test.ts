@@ -1,0 +1,28 @@
+import { CompoundImage } from './CompoundImage';
+import { FallbackWalk } from './FallbackWalk';
+
+const picture = () => ({ uri: 'photo' });
+const fallbacks = [new CompoundImage({ uri: 'larger' }), new CompoundImage({ uri: 'placeholder' })];
+
+test('a picture presented again stays on screen, unless it had failed', () => {
+  const first = new FallbackWalk(picture(), 'cover', []);
+  first.state = 'loaded';
+  const again = new FallbackWalk(picture(), 'cover', []);
+  again.takeOver(first);
+  expect(again).toMatchObject({ load: first.load, state: 'loaded' });
+
+  while (first.advance());
+  const afterFailure = new FallbackWalk(picture(), 'cover', []);
+  afterFailure.takeOver(first);
+  expect(afterFailure.load).not.toBe(first.load);
+  expect(afterFailure.state).toBe('loading');
+});
+
+test('a picture presented again while its fallback shows starts over', () => {
+  const first = new FallbackWalk(picture(), 'cover', fallbacks);
+  first.advance();
+  const again = new FallbackWalk(picture(), 'cover', fallbacks);
+  again.takeOver(first);
+  expect(again.current?.source).toEqual({ uri: 'photo' });
+  expect(again.load).not.toBe(first.load);
+});

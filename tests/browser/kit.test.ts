@@ -1,0 +1,188 @@
+import type { Page } from 'playwright-core';
+import { type OpenedApp, openApp } from './support/openApp';
+
+let app: OpenedApp;
+
+beforeAll(async () => {
+  app = await openApp();
+});
+afterAll(() => app.close());
+
+const open = (section: string) => app.openPage(`/?gallery=${section}`);
+
+async function scrollList(page: Page, top: number) {
+  await page.getByRole('list').evaluate((list, offset) => {
+    list.scrollTop = offset;
+  }, top);
+  await page.waitForTimeout(300);
+}
+
+test('a picture that cannot be loaded gives way to the next, and is tried three times', async () => {
+  const page = await app.openPage('/?gallery=styles');
+  await page.addInitScript(() => {
+    const loads: HTMLImageElement[] = [];
+    const NativeImage = window.Image;
+    window.Image = class extends NativeImage {
+      constructor() {
+        super();
+        loads.push(this);
+      }
+    };
+    Object.assign(window, { loads });
+  });
+  await page.goto(new URL('/?gallery=pictures', app.server.url).href);
+
+  await page.getByTestId('The last fallback').locator('img[src^="data:"]').waitFor();
+  await page.waitForTimeout(500);
+  const loads = await page.evaluate('loads.map((image) => new URL(image.src).pathname)');
+  const timesOf = (path: string) => (loads as string[]).filter((load) => load === path).length;
+  expect(['photo', 'larger', 'only'].map((name) => timesOf(`/missing/${name}.jpg`))).toEqual([
+    1, 1, 3,
+  ]);
+});
+
+describe('a long list', () => {
+  let page: Page;
+  const card = (number: number) => page.getByText(`Captura ${number}`, { exact: true });
+  const likes = (number: number) =>
+    page.getByRole('button', { name: `Apreciază Captura ${number}`, exact: true });
+
+  beforeAll(async () => {
+    page = await open('long-list');
+    await card(1).waitFor();
+  });
+
+  test('a row that went far out of sight comes back as it was, and can still be changed', async () => {
+    await likes(2).tap();
+    for (const top of [3_000, 20_000, 90_000, 20_000, 0]) await scrollList(page, top);
+    expect(await likes(2).innerText()).toBe('1 aprecieri');
+    expect(await likes(1).innerText()).toBe('0 aprecieri');
+    await likes(2).tap();
+    expect(await likes(2).innerText()).toBe('2 aprecieri');
+  });
+
+  test('new rows show at the top, and leave reading alone further below', async () => {
+    const top = async (number: number) => (await card(number).boundingBox())?.y;
+    const addCard = async () => {
+      await page.getByLabel('Captură nouă').tap();
+      await page.waitForTimeout(300);
+    };
+    await addCard();
+    expect(await top(0)).toBeLessThan(100);
+    await scrollList(page, 1500);
+    const before = await top(5);
+    await addCard();
+    expect(await top(5)).toBeCloseTo(before ?? 0, 0);
+  });
+});
+
+test('a thread starts at its newest comment and loads older ones above', async () => {
+  const page = await open('thread');
+  await page.getByText('Comentariul 1. ').waitFor();
+  expect((await page.getByText('Comentariul 1. ').boundingBox())?.y).toBeGreaterThan(600);
+  const oldest = page.getByText('Comentariul 80. ');
+  for (let tries = 0; tries < 20 && !(await oldest.isVisible()); tries++) await scrollList(page, 0);
+  expect(await oldest.isVisible()).toBe(true);
+  expect(await page.getByText('Nu mai sunt comentarii...').isVisible()).toBe(true);
+});
+
+test('the foot of a list shows one thing: busy, the end, or an error to tap', async () => {
+  const page = await open('list');
+  const end = page.getByText('Nu mai sunt ape...');
+  const error = page.getByText('Nu există conexiune la internet.');
+  const busy = page.getByRole('list').getByRole('progressbar');
+  const shown = async () => [
+    await busy.isVisible(),
+    await end.isVisible(),
+    await error.isVisible(),
+  ];
+
+  await page.getByText('Busy').tap();
+  expect(await shown()).toEqual([true, false, false]);
+  await page.getByText('End').tap();
+  expect(await shown()).toEqual([false, true, false]);
+  await page.getByText('Error').tap();
+  expect(await shown()).toEqual([false, false, true]);
+  await error.tap();
+  expect(await shown()).toEqual([true, false, false]);
+  await page.getByText('Empty').tap();
+  expect(await page.getByRole('list').count()).toBe(0);
+});
+
+describe('text fields', () => {
+  let page: Page;
+  const input = (sample: string) => page.getByTestId(sample).getByRole('textbox');
+
+  beforeAll(async () => {
+    page = await open('fields');
+  });
+
+  test('an error shows under the field while its owner says so', async () => {
+    const error = page.getByTestId('Empty').getByText('Cel puțin 3 caractere.');
+    await input('Empty').pressSequentially('An');
+    expect(await error.isVisible()).toBe(true);
+    await input('Empty').pressSequentially('a');
+    expect(await error.count()).toBe(0);
+    expect(await input('Empty').inputValue()).toBe('Ana');
+  });
+
+  test('a field takes no more than it may, and nothing while disabled', async () => {
+    await input('At most 10 characters').pressSequentially('douăsprezece');
+    expect(await input('At most 10 characters').inputValue()).toBe('douăspreze');
+    expect(await input('Disabled').isEditable()).toBe(false);
+  });
+
+  test('a password is shown and hidden by its button', async () => {
+    const field = page.getByTestId('Password').locator('input');
+    await field.pressSequentially('secret');
+    expect(await field.getAttribute('type')).toBe('password');
+    await page.getByLabel('Arată parola').tap();
+    expect(await field.getAttribute('type')).toBe('text');
+    await page.getByLabel('Ascunde parola').tap();
+    expect(await field.getAttribute('type')).toBe('password');
+    expect(await field.inputValue()).toBe('secret');
+  });
+
+  test('a field without an owner keeps what was typed', async () => {
+    await input('Search').pressSequentially('șalău');
+    expect(await input('Search').inputValue()).toBe('șalău');
+  });
+});
+
+describe('alerts and sheets', () => {
+  let page: Page;
+
+  beforeAll(async () => {
+    page = await open('modals');
+  });
+
+  test('an alert shown while another fades out stays', async () => {
+    await page.getByText('Another within the fade').tap();
+    const second = page.getByText('A doua');
+    await second.waitFor();
+    await page.waitForTimeout(600);
+    expect(await second.isVisible()).toBe(true);
+    await page.getByText('Bine').tap();
+    await second.waitFor({ state: 'detached' });
+  });
+
+  test('a styled alert shows nothing of the plain one before it', async () => {
+    await page.getByText('Error', { exact: true }).tap();
+    await page.getByText('Bine').tap();
+    // The first one still fades out, and takes no more taps.
+    await page.getByText('Eroare').waitFor({ state: 'detached' });
+    await page.getByText('Points').tap();
+    await page.getByText('Ai câștigat 10 puncte!').waitFor();
+    expect(await page.getByText('Eroare').count()).toBe(0);
+    await page.getByText('Anulează').tap();
+    await page.getByText('Ai câștigat 10 puncte!').waitFor({ state: 'detached' });
+  });
+
+  test('a sheet closes when the screen beside it is tapped', async () => {
+    const entry = page.getByText('Distribuie');
+    await page.getByText('Sheet', { exact: true }).tap();
+    await entry.waitFor();
+    await page.touchscreen.tap(195, 600);
+    await entry.waitFor({ state: 'detached' });
+  });
+});
