@@ -1,4 +1,3 @@
-import { generateUuid } from '@/core/helpers/identifiers';
 import { Comment } from '@/data/models/Comment';
 import { Feed } from '@/data/models/Feed';
 import { FishingWater } from '@/data/models/FishingWater';
@@ -10,8 +9,8 @@ import { User } from '@/data/models/User';
 import { type Server, startServer } from '../../../local-backend/server';
 import { lumaroBackend } from '../../../local-backend/lumaroBackend';
 import { type Phone, openPhone } from '../../../tests/support/openPhone';
+import { hold, idOf, register, until, written } from '../../../tests/support/people';
 import { ImageService } from './images/ImageService';
-import type { ListCallbacks } from './shared/ListChanges';
 
 // Two people on two phones, and the backend between them.
 
@@ -32,50 +31,6 @@ afterAll(async () => {
   await Promise.all([anaPhone.close(), ionPhone.close()]);
   await server.stop();
 });
-
-async function register({ tasks }: Phone, firstName: string): Promise<User> {
-  const email = `${firstName}@example.ro`;
-  const account = await tasks.authenticationTask().register({ email, password: 'secret1' });
-  const { user } = await tasks.userTask().createUser({ id: account.user.uuid, email, firstName });
-  return user;
-}
-
-const idOf = ({ uuid }: { uuid?: string }) => uuid ?? '';
-
-/** Keeps what a list tells, as a screen does. */
-function hold<Item extends { uuid?: string }>() {
-  const items = new Map<string, Item>();
-  const callbacks: ListCallbacks<Item> = {
-    success({ added, updated, deleted }) {
-      for (const item of [...added, ...updated]) items.set(idOf(item), item);
-      for (const item of deleted) items.delete(idOf(item));
-    },
-    failure() {},
-  };
-  return { items, callbacks };
-}
-
-async function until(isTrue: () => boolean) {
-  const end = Date.now() + 3000;
-  while (!isTrue()) {
-    if (Date.now() > end) throw new Error('It did not happen.');
-    await new Promise((resolve) => setTimeout(resolve, 5));
-  }
-}
-
-/** What somebody writes now. */
-function written<Item extends { uuid?: string; createdAt?: Date; updatedAt?: Date; user?: User }>(
-  item: Item,
-  user: User,
-  fields: Partial<Item>,
-): Item {
-  const now = new Date();
-  return Object.assign(
-    item,
-    { uuid: generateUuid(), createdAt: now, updatedAt: now, user },
-    fields,
-  );
-}
 
 describe('accounts', () => {
   test('an interrupted registration is taken up again', async () => {

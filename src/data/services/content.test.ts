@@ -1,0 +1,296 @@
+import { Order } from '@/core/schema/Order';
+import { Bounds } from '@/data/models/Bounds';
+import { Feed } from '@/data/models/Feed';
+import { FishingSpot } from '@/data/models/FishingSpot';
+import { FishingWater } from '@/data/models/FishingWater';
+import { Image } from '@/data/models/Image';
+import { Location } from '@/data/models/Location';
+import { Species } from '@/data/models/Species';
+import type { User } from '@/data/models/User';
+import { lumaroBackend } from '../../../local-backend/lumaroBackend';
+import { type Server, startServer } from '../../../local-backend/server';
+import { type Phone, openPhone } from '../../../tests/support/openPhone';
+import { hold, idOf, register, until, written } from '../../../tests/support/people';
+
+// Ana writes, Ion reads and must not change it.
+
+let server: Server;
+let anaPhone: Phone;
+let ionPhone: Phone;
+let ana: User;
+let ion: User;
+
+const corner = new Location(44.7, 26.1);
+const snagov = Object.assign(new FishingWater(), {
+  uuid: 'snagov',
+  name: 'Lacul Snagov',
+  bounds: new Bounds(new Location(44.8, 26.2), corner),
+});
+const carp = Object.assign(new Species(), { uuid: 'carp', name: 'Crap', image: new Image() });
+const pike = Object.assign(new Species(), { uuid: 'pike', name: 'Știucă' });
+
+const opening = new Date();
+const refused = { message: 'disabledUser' };
+const gone = { message: 'objectNotFound' };
+
+beforeAll(async () => {
+  server = await startServer({ folder: null, backend: lumaroBackend });
+  [anaPhone, ionPhone] = [openPhone(server), openPhone(server)];
+  ana = await register(anaPhone, 'Ana');
+  ion = await register(ionPhone, 'Ion');
+  addWaters();
+  await server.settle();
+});
+
+afterAll(async () => {
+  await Promise.all([anaPhone.close(), ionPhone.close()]);
+  await server.stop();
+});
+
+function addWaters() {
+  const createdAt = new Date(0);
+  const waters = [
+    { uuid: 'snagov', name: 'Lacul Snagov', rating: 3, isPrivate: false, countyIds: ['IF'] },
+    { uuid: 'olt', name: 'Olt', rating: 5, isPrivate: false, countyIds: ['VL', 'OT'] },
+    { uuid: 'pond', name: 'Balta Verde', rating: 4, isPrivate: true, countyIds: ['IF'] },
+  ];
+  server.services.records.commit(
+    waters.map((water) => ({
+      set: `fishing_waters/${water.uuid}`,
+      fields: {
+        ...water,
+        createdAt,
+        searchWords: water.name.toLowerCase().split(' '),
+        followerCount: 0,
+      },
+    })),
+  );
+}
+
+test('a catch is written, changed and deleted, and every list follows', async () => {
+  const catches = anaPhone.tasks.catchTask();
+  const reader = ionPhone.tasks.catchTask();
+  const ofWater = hold<Feed>();
+  const records = hold<Feed>();
+  const openedCatch = hold<Feed>();
+  const date = opening;
+  reader.observeFishingWaterCatchesUpdates({ fishingWaterId: 'snagov', date }, ofWater.callbacks);
+  const recordsOfAna = { userId: idOf(ana), date, showPersonalRecords: true };
+  reader.observeUserCatchesUpdates(recordsOfAna, records.callbacks);
+
+  const feed = written(new Feed(), ana, {
+    type: Feed.Type.catch,
+    fishingWater: snagov,
+    species: [carp],
+    images: [new Image()],
+    location: corner,
+    weight: 4.5,
+    capturedAt: new Date(1000),
+    isPersonalRecord: true,
+  });
+  const id = idOf(feed);
+  expect((await catches.addCatch({ feed })).feed).toBe(feed);
+  await until(() => ofWater.items.has(id) && records.items.has(id));
+  expect((await reader.fetchCatch({ id })).feed).toMatchObject({
+    user: { uuid: ana.uuid, firstName: 'Ana' },
+    fishingWater: { name: 'Lacul Snagov', bounds: { southWest: corner } },
+    species: [{ uuid: 'carp', name: 'Crap', image: { uuid: carp.image?.uuid } }],
+    location: corner,
+    weight: 4.5,
+    capturedAt: new Date(1000),
+  });
+
+  const change = { id, description: 'La rapală', species: pike, isPersonalRecord: false };
+  await expect(reader.updateCatch(change)).rejects.toMatchObject(refused);
+  await expect(reader.deleteCatch({ id })).rejects.toMatchObject(refused);
+  reader.observeCatchUpdates(id, {
+    success: (item) => openedCatch.items.set(idOf(item), item),
+    failure: () => openedCatch.items.clear(),
+  });
+  await catches.updateCatch(change);
+  await until(() => openedCatch.items.get(id)?.description === 'La rapală');
+  await until(() => ofWater.items.get(id)?.species[0]?.name === 'Știucă');
+  await until(() => records.items.size === 0);
+  expect(server.services.records.get(`catches/${id}`)).toMatchObject({
+    speciesIds: ['pike'],
+    weight: null,
+    images: null,
+    location: corner,
+  });
+
+  await catches.deleteCatch({ id });
+  await until(() => ofWater.items.size === 0 && openedCatch.items.size === 0);
+  await expect(reader.fetchCatch({ id })).rejects.toMatchObject(gone);
+  await expect(catches.updateCatch(change)).rejects.toMatchObject({ message: 'objectNoDocument' });
+  expect(server.services.records.get(`catches/${id}`)).toBeNull();
+  reader.stopObserveCatchUpdates();
+  reader.stopObserveFishingWaterCatchesUpdates();
+  reader.stopObserveUserCatchesUpdates();
+});
+
+test('a post is written, changed and deleted, and every list follows', async () => {
+  const posts = anaPhone.tasks.postTask();
+  const reader = ionPhone.tasks.postTask();
+  const shown = hold<Feed>();
+  reader.observeUserPostsUpdates({ userId: idOf(ana), date: opening }, shown.callbacks);
+  const type = Feed.Type.userPost;
+  const feed = written(new Feed(), ana, { type, description: 'Bună dimineața!' });
+  const post = { id: idOf(feed), type };
+
+  await posts.addPost({ feed });
+  await until(() => shown.items.has(post.id));
+  expect((await reader.fetchPost(post)).feed).toMatchObject({
+    type,
+    description: feed.description,
+  });
+  await expect(reader.updatePost({ ...post, description: '' })).rejects.toMatchObject(refused);
+  await posts.updatePost({ ...post, images: [new Image()] });
+  await until(() => shown.items.get(post.id)?.images.length === 1);
+  expect(shown.items.get(post.id)?.description).toBeUndefined();
+  await posts.deletePost(post);
+  await until(() => shown.items.size === 0);
+  await expect(posts.updatePost(post)).rejects.toMatchObject({ message: 'objectNoDocument' });
+  reader.stopObserveUserPostsUpdates();
+});
+
+test('a post of an unknown kind is nowhere', async () => {
+  const posts = anaPhone.tasks.postTask();
+  const noCollection = { message: 'objectNoCollection' };
+  const post = { id: 'p1', type: Feed.Type.catch };
+  await expect(posts.fetchPost(post)).rejects.toMatchObject(noCollection);
+  await expect(posts.addPost({ feed: new Feed() })).rejects.toMatchObject(noCollection);
+  await expect(posts.deletePost(post)).rejects.toMatchObject(noCollection);
+  const failure = jest.fn();
+  posts.observePostUpdates(post.id, post.type, { success: jest.fn(), failure });
+  expect(failure).toHaveBeenCalledWith(expect.objectContaining(noCollection));
+});
+
+test('a fishing spot is written, changed and deleted, and every list follows', async () => {
+  const spots = anaPhone.tasks.fishingSpotTask();
+  const reader = ionPhone.tasks.fishingSpotTask();
+  const shown = hold<FishingSpot>();
+  const list = { fishingWaterId: 'snagov', date: opening };
+  reader.observeFishingWaterFishingSpotsUpdates(list, shown.callbacks);
+  const fields = { name: 'Sub salcie', fishingWater: snagov, location: corner };
+  const fishingSpot = written(new FishingSpot(), ana, fields);
+  const id = idOf(fishingSpot);
+
+  await spots.addFishingSpot({ fishingSpot });
+  await until(() => shown.items.has(id));
+  expect((await reader.fetchFishingSpot({ id })).fishingSpot).toMatchObject({
+    name: 'Sub salcie',
+    location: corner,
+    rating: 0,
+  });
+  await expect(reader.deleteFishingSpot({ id })).rejects.toMatchObject(refused);
+  await spots.updateFishingSpot({ id, name: 'La ponton' });
+  await until(() => shown.items.get(id)?.name === 'La ponton');
+  await spots.deleteFishingSpot({ id });
+  await until(() => shown.items.size === 0);
+  await expect(spots.updateFishingSpot({ id })).rejects.toMatchObject({
+    message: 'objectNoDocument',
+  });
+  reader.stopObserveFishingWaterFishingSpotsUpdates();
+});
+
+describe('waters', () => {
+  const namesOf = ({ fishingWaters }: { fishingWaters: FishingWater[] }) =>
+    fishingWaters.map(({ name }) => name);
+
+  test('are listed by rating, of one county or kind', async () => {
+    const bestFirst = new Order('rating', 'desc');
+    const list = async (filter: { countyId?: string; isPrivate?: boolean }) => {
+      const waters = ionPhone.tasks.fishingWaterTask();
+      return namesOf(await waters.fetchFishingWaters({ order: bestFirst, limit: 10, ...filter }));
+    };
+    expect(await list({})).toEqual(['Olt', 'Balta Verde', 'Lacul Snagov']);
+    expect(await list({ isPrivate: false })).toEqual(['Olt', 'Lacul Snagov']);
+    expect(await list({ countyId: 'IF' })).toEqual(['Balta Verde', 'Lacul Snagov']);
+    expect(await list({ countyId: 'IF', isPrivate: false })).toEqual(['Lacul Snagov']);
+  });
+
+  test('are found by a word of their name, and by their ids in the order asked for', async () => {
+    const waters = ionPhone.tasks.fishingWaterTask();
+    const search = { limit: 10, searchedText: 'SNAGOV, lângă București' };
+    expect(namesOf(await waters.searchFishingWaters(search))).toEqual(['Lacul Snagov']);
+    expect(namesOf(await waters.searchFishingWaters({ ...search, searchedText: '!' }))).toEqual([]);
+    const ids = ['pond', 'dried out', 'olt'];
+    expect(namesOf(await waters.fetchFishingWatersByIds({ ids }))).toEqual(['Balta Verde', 'Olt']);
+  });
+
+  test('are followed and left again', async () => {
+    const waters = ionPhone.tasks.fishingWaterTask();
+    const followed = hold<FishingWater>();
+    const seen = hold<FishingWater>();
+    const list = { userId: idOf(ion), date: opening };
+    waters.observeFishingWatersFollowingUpdates(list, followed.callbacks);
+    waters.observeFishingWaterUpdates('snagov', {
+      success: (water) => seen.items.set('snagov', water),
+      failure() {},
+    });
+    const follow = { fishingWaterId: 'snagov', user: ion };
+    const check = { fishingWaterId: 'snagov', userId: idOf(ion) };
+    await waters.followFishingWater(follow);
+    await until(() => followed.items.has('snagov'));
+    await until(() => seen.items.get('snagov')?.followerCount === 1);
+    expect(await waters.fetchFollowedFishingWater(check)).toEqual({ isFollowed: true });
+    const { users } = await waters.fetchFishingWaterFollowers({ ...check, limit: 10 });
+    expect(users.map(({ firstName }) => firstName)).toEqual(['Ion']);
+    await waters.unfollowFishingWater(follow);
+    await until(() => followed.items.size === 0);
+    expect(await waters.fetchFollowedFishingWater(check)).toEqual({ isFollowed: false });
+    waters.stopObserveFishingWatersFollowingUpdates();
+    waters.stopObserveFishingWaterUpdates();
+  });
+
+  test('tell their services, contacts, regulations and closed days, newest first', async () => {
+    const add = (
+      list: string,
+      id: string,
+      fields: { [field: string]: string | number | Date },
+    ) => ({
+      set: `fishing_waters/pond/${list}/${id}`,
+      fields: { uuid: id, ...fields },
+    });
+    const [older, newer] = [new Date(1000), new Date(2000)];
+    server.services.records.commit([
+      add('services', 's1', { createdAt: older, name: 'Partidă de zi', price: 80 }),
+      add('services', 's2', { createdAt: newer, name: 'Parcare' }),
+      add('contacts', 'c1', { createdAt: older, name: 'Vasile', phoneNumber: '0700' }),
+      add('regulations', 'r1', { createdAt: older, title: 'Fără foc' }),
+      add('inactive_periods', 'i1', { createdAt: older, startedAt: older, endedAt: newer }),
+    ]);
+    const waters = ionPhone.tasks.fishingWaterTask();
+    const page = { fishingWaterId: 'pond', limit: 1 };
+    const { services } = await waters.fetchServices(page);
+    expect(services).toMatchObject([{ name: 'Parcare', price: 0 }]);
+    expect((await waters.fetchServices(page)).services).toMatchObject([{ price: 80 }]);
+    expect((await waters.fetchServices(page)).services).toEqual([]);
+    expect((await waters.fetchContacts(page)).contacts).toMatchObject([{ phoneNumber: '0700' }]);
+    expect((await waters.fetchRegulations(page)).regulations).toMatchObject([{ uuid: 'r1' }]);
+    const { inactivePeriods } = await waters.fetchInactivePeriods(page);
+    expect(inactivePeriods).toMatchObject([{ startedAt: older, endedAt: newer }]);
+  });
+});
+
+test('species come by name, counties by what is asked for', async () => {
+  server.services.records.commit([
+    { set: 'species/pike', fields: { uuid: 'pike', name: 'Știucă' } },
+    { set: 'species/carp', fields: { uuid: 'carp', name: 'Crap', commonName: 'Ciuciulean' } },
+    ...[2, 0, 5].map((count) => ({
+      set: `counties/c${count}`,
+      fields: { uuid: `c${count}`, privateFishingWatersCount: count },
+    })),
+  ]);
+  const { species } = await ionPhone.tasks.speciesTask().fetchSpecies();
+  expect(species.map(({ name }) => name)).toEqual(['Crap', 'Știucă']);
+  const counties = async (hasPrivateFishingWaters?: boolean) => {
+    const order = new Order('privateFishingWatersCount', 'desc');
+    const request = { order, hasPrivateFishingWaters };
+    const answer = await ionPhone.tasks.countyTask().fetchCounties(request);
+    return answer.counties.map(({ uuid }) => uuid);
+  };
+  expect(await counties()).toEqual(['c5', 'c2', 'c0']);
+  expect(await counties(true)).toEqual(['c5', 'c2']);
+  expect(await counties(false)).toEqual(['c0']);
+});
