@@ -3,14 +3,13 @@ import { FishingSpot } from '@/data/models/FishingSpot';
 import { FishingWater } from '@/data/models/FishingWater';
 import { Image } from '@/data/models/Image';
 import { User } from '@/data/models/User';
-import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
-import { BannerView } from '@/ui/shared/cards/BannerView';
 import { CatchCell } from '@/ui/shared/cards/CatchCell';
 import { FishingSpotCell } from '@/ui/shared/cards/FishingSpotCell';
 import { PostCell } from '@/ui/shared/cards/PostCell';
 import { CatchPresenter } from '@/ui/shared/presenters/CatchPresenter';
 import { FishingSpotPresenter } from '@/ui/shared/presenters/FishingSpotPresenter';
 import { PostPresenter } from '@/ui/shared/presenters/PostPresenter';
+import { LastEvent, tell } from '../LastEvent';
 import { samplePhoto } from '../samplePhoto';
 import { Sample, Samples } from '../Samples';
 
@@ -98,17 +97,6 @@ const weekCard = Object.assign(catches.cellModel(plainCatch, false, false, true)
 const postCard = new PostPresenter().cellModel(post, false, false, true);
 const spotCard = new FishingSpotPresenter().cellModel(spot, true);
 
-const lastEvent = Object.assign(new BannerView.Model(), {
-  isDisabled: true,
-  text: '-',
-  backgroundColor: ApplicationStyle.colors.primaryDark,
-});
-
-function tell(event: string) {
-  lastEvent.text = event;
-  lastEvent.viewInterface?.reload();
-}
-
 const telling = (event: string) => () => tell(event);
 
 /** Each tap changes one card, or one part of it, as on a screen. */
@@ -149,7 +137,7 @@ const catchDelegate: CatchCell.Delegate = {
 export function CardsSection() {
   return (
     <Samples>
-      <BannerView model={lastEvent} style={{ alignSelf: 'center' }} />
+      <LastEvent />
       <Sample title="Personal record">
         <CatchCell model={recordCard} delegate={catchDelegate} />
       </Sample>

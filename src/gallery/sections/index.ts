@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { ButtonsSection } from './ButtonsSection';
 import { CardsSection } from './CardsSection';
+import { DetailsSection } from './DetailsSection';
 import { DeviceSection } from './DeviceSection';
 import { FieldsSection } from './FieldsSection';
 import { FormsSection } from './FormsSection';
@@ -10,7 +11,9 @@ import { MapsSection } from './MapsSection';
 import { ModalsSection } from './ModalsSection';
 import { NavigationSection } from './NavigationSection';
 import { PagesSection } from './PagesSection';
+import { PhotosSection } from './PhotosSection';
 import { PicturesSection } from './PicturesSection';
+import { RemarksSection } from './RemarksSection';
 import { StylesSection } from './StylesSection';
 import { ThreadSection } from './ThreadSection';
 
@@ -27,6 +30,9 @@ export const sections: Record<string, ComponentType> = {
   'long-list': LongListSection,
   thread: ThreadSection,
   cards: CardsSection,
+  remarks: RemarksSection,
+  details: DetailsSection,
+  photos: PhotosSection,
   maps: MapsSection,
   pages: PagesSection,
   device: DeviceSection,

@@ -1,17 +1,13 @@
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { ModelView } from '@/ui/kit/base/ModelView';
 import { ModelTextInput } from '@/ui/kit/fields/ModelTextInput';
 import { TextInputModel } from '@/ui/kit/fields/TextInputModel';
-import type { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
-import { CompoundImage } from '@/ui/kit/images/CompoundImage';
-import { FallbackImage } from '@/ui/kit/images/FallbackImage';
-import { ImageButton } from '@/ui/kit/images/ImageButton';
-import { LoadingImageView } from '@/ui/kit/images/LoadingImageView';
+import { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
+import { PictureView } from '@/ui/kit/images/PictureView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
-import { RowAvatar } from '../parts/RowAvatar';
-import { TouchablePart } from '../parts/TouchablePart';
+import { TouchablePart } from '@/ui/kit/base/TouchablePart';
 
 const { constant } = ApplicationConstraints;
 
@@ -24,18 +20,30 @@ export class CommentInputView extends ModelView<CommentInputView, CommentInputVi
     this.input?.focus();
   }
 
-  private sendButton(): ImageButton.Model {
+  private renderSendButton() {
     const { isSendDisabled, isSendLoading } = this.props.model;
-    const { sendImage, enabledSendImageTintColor, disabledSendImageTintColor } = this.style;
-    const icon = new FallbackImage(new CompoundImage(sendImage, 'contain'), []);
-    const image = new LoadingImageView.Model(icon, false);
-    image.tintColor = isSendDisabled ? disabledSendImageTintColor : enabledSendImageTintColor;
-    return Object.assign(new ImageButton.Model(), {
-      image,
-      isDisabled: isSendDisabled,
-      isLoading: isSendLoading,
-      activityIndicatorColor: this.style.sendActivityIndicatorColor,
-    });
+    const { enabledSendImageTintColor, disabledSendImageTintColor } = this.style;
+    return (
+      <TouchablePart
+        accessibilityLabel={ApplicationLocalization.instance.sendTitle}
+        isDisabled={isSendDisabled}
+        onPress={() => {
+          if (!isSendLoading) this.props.commentInputViewOnPressSend?.();
+        }}
+        style={styles.send}
+      >
+        {isSendLoading ? (
+          <ActivityIndicator color={this.style.sendActivityIndicatorColor} />
+        ) : (
+          <PictureView
+            source={this.style.sendImage}
+            resizeMode="contain"
+            tintColor={isSendDisabled ? disabledSendImageTintColor : enabledSendImageTintColor}
+            style={styles.send}
+          />
+        )}
+      </TouchablePart>
+    );
   }
 
   override render() {
@@ -48,7 +56,7 @@ export class CommentInputView extends ModelView<CommentInputView, CommentInputVi
         onPress={() => this.props.commentInputViewOnPressContainer?.()}
         style={styles.row}
       >
-        <RowAvatar
+        <AvatarImageView
           model={model.avatar}
           delegate={{
             avatarImageViewOnPress: () => this.props.commentInputViewOnPressAvatar?.(),
@@ -81,14 +89,7 @@ export class CommentInputView extends ModelView<CommentInputView, CommentInputVi
               style={this.style.textStyle}
             />
           </View>
-          <View pointerEvents={model.isSendDisabled ? 'none' : 'auto'}>
-            <ImageButton
-              model={this.sendButton()}
-              accessibilityLabel={ApplicationLocalization.instance.sendTitle}
-              onPress={() => this.props.commentInputViewOnPressSend?.()}
-              style={styles.send}
-            />
-          </View>
+          {this.renderSendButton()}
         </View>
       </TouchablePart>
     );

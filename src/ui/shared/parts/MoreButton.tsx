@@ -2,7 +2,7 @@ import { ActivityIndicator, type ImageRequireSource, StyleSheet } from 'react-na
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { PictureView } from '@/ui/kit/images/PictureView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
-import { TouchablePart } from './TouchablePart';
+import { TouchablePart } from '@/ui/kit/base/TouchablePart';
 
 const { constant } = ApplicationConstraints;
 

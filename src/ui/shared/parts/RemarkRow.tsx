@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { type ImageRequireSource, StyleSheet, type TextStyle, View } from 'react-native';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { TextView } from '@/ui/kit/text/TextView';
 import { MoreButton } from './MoreButton';
 import type { RemarkModel } from './RemarkModel';
-import { RowAvatar } from './RowAvatar';
-import { TouchablePart } from './TouchablePart';
+import { TouchablePart } from '@/ui/kit/base/TouchablePart';
 
 const { constant } = ApplicationConstraints;
 
@@ -31,7 +31,7 @@ export function RemarkRow({ model, style, report, children }: Props) {
       onPress={() => report('PressContainer')}
       style={styles.row}
     >
-      <RowAvatar
+      <AvatarImageView
         model={model.avatar}
         delegate={{ avatarImageViewOnPress: () => report('PressAvatar') }}
       />

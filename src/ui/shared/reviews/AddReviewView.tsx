@@ -5,7 +5,7 @@ import { PictureView } from '@/ui/kit/images/PictureView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { TextView } from '@/ui/kit/text/TextView';
-import { TouchablePart } from '../parts/TouchablePart';
+import { TouchablePart } from '@/ui/kit/base/TouchablePart';
 
 const { constant } = ApplicationConstraints;
 

@@ -9,7 +9,7 @@ import { TextView } from '@/ui/kit/text/TextView';
 import { RatingText } from '../parts/RatingText';
 import { RemarkModel } from '../parts/RemarkModel';
 import { RemarkRow } from '../parts/RemarkRow';
-import { TouchablePart } from '../parts/TouchablePart';
+import { TouchablePart } from '@/ui/kit/base/TouchablePart';
 
 /** A review with its stars and photos. */
 export class ReviewView extends ModelView<ReviewView, ReviewView.Props> {

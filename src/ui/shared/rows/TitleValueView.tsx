@@ -3,7 +3,7 @@ import { ModelView } from '@/ui/kit/base/ModelView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { TextView } from '@/ui/kit/text/TextView';
-import { TouchablePart } from '../parts/TouchablePart';
+import { TouchablePart } from '@/ui/kit/base/TouchablePart';
 
 /** A name at the start of the row and its value at the end. */
 export class TitleValueView extends ModelView<TitleValueView, TitleValueView.Props> {

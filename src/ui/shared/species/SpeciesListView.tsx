@@ -1,7 +1,8 @@
-import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { generateUuid } from '@/core/helpers/identifiers';
 import { ModelView } from '@/ui/kit/base/ModelView';
 import { HorizontalSpaceCell } from '@/ui/kit/lists/HorizontalSpaceCell';
+import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { SpeciesView } from './SpeciesView';
 
@@ -18,6 +19,7 @@ export class SpeciesListView extends ModelView<SpeciesListView, SpeciesListView.
         keyboardShouldPersistTaps="always"
         keyboardDismissMode="none"
         style={[{ backgroundColor: this.style.backgroundColor }, style]}
+        contentContainerStyle={styles.strip}
       >
         {model.items.map(({ uuid, model: item }) =>
           item instanceof SpeciesView.Model ? (
@@ -30,6 +32,11 @@ export class SpeciesListView extends ModelView<SpeciesListView, SpeciesListView.
     );
   }
 }
+
+// It runs to the edges of the screen, so that a tile half in view tells of more.
+const styles = StyleSheet.create({
+  strip: { paddingHorizontal: ApplicationConstraints.constant.x16 },
+});
 
 export namespace SpeciesListView {
   export interface Props {

@@ -19,7 +19,7 @@ export class SpeciesListViewCell<Type = number> extends ModelCell<
     const { model, style } = this.props;
     return (
       <View style={[styles.row, style]}>
-        <TextView style={this.style.titleStyle}>{model.title}</TextView>
+        <TextView style={[styles.title, this.style.titleStyle]}>{model.title}</TextView>
         <SpeciesListView model={model.species} />
       </View>
     );
@@ -30,9 +30,9 @@ const styles = StyleSheet.create({
   row: {
     gap: constant.x8,
     backgroundColor: ApplicationStyle.colors.white,
-    paddingHorizontal: constant.x16,
     paddingVertical: constant.x8,
   },
+  title: { marginHorizontal: constant.x16 },
 });
 
 export namespace SpeciesListViewCell {

@@ -34,7 +34,7 @@ export class TitleSpeciesView
 }
 
 const styles = StyleSheet.create({
-  species: { marginHorizontal: constant.x16, marginBottom: constant.x8 },
+  species: { marginBottom: constant.x8 },
 });
 
 export namespace TitleSpeciesView {

@@ -1,0 +1,105 @@
+import { Location } from '@/data/models/Location';
+import { Region } from '@/data/models/Region';
+import { HorizontalSpaceCell } from '@/ui/kit/lists/HorizontalSpaceCell';
+import { TitleMapView } from '@/ui/shared/maps/TitleMapView';
+import { TitleMapViewCell } from '@/ui/shared/maps/TitleMapViewCell';
+import { ServiceCell } from '@/ui/shared/rows/ServiceCell';
+import { TitleSubtitleView } from '@/ui/shared/rows/TitleSubtitleView';
+import { TitleValueView } from '@/ui/shared/rows/TitleValueView';
+import { TitleValueViewCell } from '@/ui/shared/rows/TitleValueViewCell';
+import { SpeciesListView } from '@/ui/shared/species/SpeciesListView';
+import { SpeciesListViewCell } from '@/ui/shared/species/SpeciesListViewCell';
+import { SpeciesView } from '@/ui/shared/species/SpeciesView';
+import { TitleSpeciesView } from '@/ui/shared/species/TitleSpeciesView';
+import { TitleSpeciesViewCell } from '@/ui/shared/species/TitleSpeciesViewCell';
+import { LastEvent, tell } from '../LastEvent';
+import { sampleImage } from '../samplePhoto';
+import { Sample, SampleRow, Samples } from '../Samples';
+
+const { Item, ItemType } = SpeciesListView;
+
+function speciesList(...names: string[]): SpeciesListView.Model {
+  const tiles = names.flatMap((name, index) => [
+    new Item(ItemType.space, new HorizontalSpaceCell.Model(16)),
+    new Item(ItemType.species, new SpeciesView.Model(sampleImage(index + 1), name)),
+  ]);
+  return new SpeciesListView.Model(tiles.slice(1));
+}
+
+const species = Object.assign(
+  new SpeciesListViewCell.Model(speciesList('Crap', 'Somn', 'Știucă', 'Biban', 'Plătică'), 0),
+  { title: 'Specii' },
+);
+const chosenSpecies = Object.assign(new TitleSpeciesView.Model(speciesList('Crap'), 'Crap'), {
+  isTitleHighlighted: true,
+  showSearch: true,
+  showDisclosure: true,
+  showSpecies: true,
+});
+
+const service = Object.assign(new ServiceCell.Model(), {
+  name: 'Partidă de 24 de ore',
+  description: 'Ponton cu loc de cort, două lansete, acces de la ora 7.',
+  price: '120 RON',
+});
+
+const place = Object.assign(new TitleMapView.Model('Lacul Snagov'), {
+  isTitleHighlighted: true,
+  showDisclosure: true,
+  region: new Region(44.72, 26.17, 0.12, 0.12),
+  location: Object.assign(new TitleMapView.LocationModel(), {
+    show: true,
+    location: new Location(44.72, 26.17),
+  }),
+  showSecretLocation: true,
+});
+const noPlace = Object.assign(new TitleMapView.Model('Alege o apă'), {
+  showSearch: true,
+  showDisclosure: true,
+  showEmptyState: true,
+});
+
+const mapDelegate: TitleMapViewCell.Delegate = {
+  titleMapViewCellOnPressTitle: () => tell('water'),
+  titleMapViewCellOnPressMap: () => tell('map'),
+};
+
+export function DetailsSection() {
+  return (
+    <Samples>
+      <LastEvent />
+      <Sample title="Place">
+        <TitleMapViewCell model={new TitleMapViewCell.Model(place, 0)} delegate={mapDelegate} />
+      </Sample>
+      <Sample title="No place yet">
+        <TitleMapViewCell model={new TitleMapViewCell.Model(noPlace, 0)} delegate={mapDelegate} />
+      </Sample>
+      <Sample title="Values">
+        <TitleValueViewCell
+          model={new TitleValueViewCell.Model(new TitleValueView.Model('Greutate', '12,4 kg'), 0)}
+        />
+        <TitleValueViewCell
+          model={
+            new TitleValueViewCell.Model(
+              new TitleValueView.Model('Data și ora capturii', '12 mai 2025, 05:40'),
+              0,
+            )
+          }
+        />
+      </Sample>
+      <Sample title="Species">
+        <SpeciesListViewCell model={species} />
+        <TitleSpeciesViewCell model={new TitleSpeciesViewCell.Model(chosenSpecies, 0)} />
+      </Sample>
+      <Sample title="Service">
+        <ServiceCell model={service} />
+      </Sample>
+      <Sample title="Counts">
+        <SampleRow>
+          <TitleSubtitleView model={new TitleSubtitleView.Model('24', 'Capturi')} />
+          <TitleSubtitleView model={new TitleSubtitleView.Model('132', 'Urmăritori')} />
+        </SampleRow>
+      </Sample>
+    </Samples>
+  );
+}

@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { SceneTag } from '@/core/SceneTag';
+import { ImageSliderView } from '@/ui/shared/cards/ImageSliderView';
+import { GalleryImageScene } from '@/ui/shared/gallery/GalleryImageScene';
+import { sampleImage } from '../samplePhoto';
+import { Sample, Samples } from '../Samples';
+
+const images = [1, 2, 3].map(sampleImage);
+const slider = new ImageSliderView.Model(images, 0);
+
+/** A tap on a photo opens it over the whole screen. */
+export function PhotosSection() {
+  const [opened, setOpened] = useState<number | null>(null);
+  if (opened !== null) return <Opened selectedIndex={opened} onClose={() => setOpened(null)} />;
+  const delegate: ImageSliderView.Delegate = {
+    imageSliderViewOnPressImage: (_, index) => setOpened(index),
+    imageSliderViewOnScrollImage(view, index) {
+      slider.selectedImage = index;
+      view.reload();
+    },
+  };
+  return (
+    <Samples>
+      <Sample title="Photos">
+        <ImageSliderView model={slider} delegate={delegate} style={{ aspectRatio: 1 }} />
+      </Sample>
+    </Samples>
+  );
+}
+
+function Opened({ selectedIndex, onClose }: { selectedIndex: number; onClose: () => void }) {
+  const [model] = useState(() => new GalleryImageScene.Model());
+  const ignore = () => {};
+  return (
+    <GalleryImageScene
+      model={model}
+      navigation={{ goBack: onClose, push: ignore, navigate: ignore, popToTop: ignore }}
+      route={{ name: SceneTag.GalleryImageScene, params: { images, selectedIndex } }}
+    />
+  );
+}

@@ -1,0 +1,141 @@
+import type { Locator, Page } from 'playwright-core';
+import { type OpenedApp, openApp } from './support/openApp';
+
+let app: OpenedApp;
+let page: Page;
+
+beforeAll(async () => {
+  app = await openApp();
+});
+afterAll(() => app.close());
+
+async function open(section: string) {
+  page = await app.openPage(`/?gallery=${section}`);
+}
+
+const sample = (title: string) => page.getByTestId(title);
+const button = (name: string, within: Page | Locator = page) =>
+  within.getByRole('button', { name, exact: true });
+/** What the owner heard last. */
+const told = (event: string) => page.getByText(event, { exact: true }).waitFor();
+
+const tapAt = (x: number, y: number) => page.touchscreen.tap(x, y);
+
+/** Whatever takes the touch there. */
+async function tapOn(view: Locator) {
+  const box = await view.boundingBox();
+  if (!box) throw new Error('Nothing there to tap on.');
+  await tapAt(box.x + box.width / 2, box.y + box.height / 2);
+}
+
+async function swipeLeft() {
+  await page.mouse.move(300, 400);
+  await page.mouse.down();
+  await page.mouse.move(100, 400, { steps: 5 });
+  await page.mouse.up();
+  // Longer than a swipe takes to come to rest.
+  await page.waitForTimeout(900);
+}
+
+/** Which of the pages stands on the screen, from 0. */
+const pageInView = (pages: Locator) =>
+  pages.evaluateAll((all) => all.findIndex((one) => one.getBoundingClientRect().x === 0));
+
+describe('cards', () => {
+  beforeAll(() => open('cards'));
+
+  const rows = async (title: string) => (await sample(title).innerText()).split('\n').slice(1);
+
+  test('show what their item has, and leave out the rest', async () => {
+    expect(await rows('Personal record')).toEqual(
+      expect.arrayContaining(['AP', 'Lacul Snagov', 'Record', '24 aprecieri']),
+    );
+    expect(await rows('Post without photos')).toEqual([
+      'Pescarul fantomă',
+      'Acum 1 lună',
+      'Caut parteneri pentru o partidă de spinning pe Mureș sâmbătă dimineață.',
+      'Vezi postarea',
+      'O apreciere',
+      'Vezi un comentariu',
+    ]);
+    expect(await sample('Post without photos').getByRole('img', { name: 'Imagine' }).count()).toBe(
+      0,
+    );
+  });
+
+  test('a description stays unfolded while another card is liked', async () => {
+    const record = sample('Personal record');
+    await button('Citește mai mult', record).click();
+    const week = sample('Catch of the week');
+    await button('Apreciere', week).click();
+    await week.getByText('O apreciere').waitFor();
+    expect(await record.innerText()).toContain('să mai crească.');
+    expect(await button('Citește mai mult').count()).toBe(0);
+  });
+
+  test('photos are swiped, and pressed one by one', async () => {
+    const photos = sample('Personal record').getByRole('img', { name: 'Imagine' });
+    await photos.first().scrollIntoViewIfNeeded();
+    await swipeLeft();
+    expect(await pageInView(photos)).toBe(1);
+    await photos.nth(1).tap();
+    await told('photo 1 of record');
+  });
+});
+
+test('a photo opens over the whole screen, where it is swiped, enlarged and closed', async () => {
+  await open('photos');
+  const photos = page.getByRole('img', { name: 'Imagine' });
+  await photos.first().waitFor();
+  await swipeLeft();
+  await photos.nth(1).tap();
+
+  const close = button('Închide');
+  await close.waitFor();
+  const pages = page.locator('img[src^="data:"]').locator('..');
+  expect(await pageInView(pages)).toBe(1);
+  await swipeLeft();
+  expect(await pageInView(pages)).toBe(2);
+  await tapAt(195, 400);
+  await tapAt(195, 400);
+  await page.waitForTimeout(300);
+  expect((await pages.nth(2).boundingBox())?.width).toBe(1.5 * 390);
+
+  await close.tap();
+  await photos.first().waitFor();
+  expect(await pageInView(photos)).toBe(1);
+});
+
+describe('remarks', () => {
+  beforeAll(() => open('remarks'));
+
+  test('parts that cannot be pressed leave the tap to their row', async () => {
+    await tapOn(sample('Comment').getByText('Maria Ionescu'));
+    await told('name of comment');
+    const preview = sample('Last comment');
+    await tapOn(preview.locator('img').first());
+    await told('row of preview');
+    await tapOn(preview.getByPlaceholder('Scrie un comentariu...'));
+    await told('comments');
+    await tapOn(preview.getByText('Ion'));
+    await told('row of preview');
+  });
+
+  test('a comment is typed and sent', async () => {
+    const writing = sample('Writing');
+    const field = writing.getByRole('textbox');
+    await field.fill('Felicitări!');
+    await button('Trimite', writing).tap();
+    await told('sent: Felicitări!');
+    expect(await field.inputValue()).toBe('');
+  });
+});
+
+test('the small map is a picture whose taps belong to the tile', async () => {
+  await open('details');
+  const place = sample('Place');
+  await button('Locație', place).tap();
+  await told('map');
+  await button('Lacul Snagov', place).tap();
+  await told('water');
+});
