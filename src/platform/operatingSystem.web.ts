@@ -5,4 +5,6 @@ export const operatingSystem: OperatingSystem = 'android';
 
 const BROWSERS = /(?:Edg|Firefox|Chrome|Version)\/\d+/;
 
-export const operatingSystemVersion = BROWSERS.exec(navigator.userAgent)?.[0] ?? 'browser';
+/** Tests outside a browser have no navigator. */
+export const operatingSystemVersion =
+  BROWSERS.exec(globalThis.navigator?.userAgent ?? '')?.[0] ?? 'browser';

@@ -2,31 +2,31 @@ import { Observers } from './observers';
 import type { NotificationPermission, PushMessage } from './pushMessages.types';
 import type { Stop } from './stop.types';
 import { takeFromAddress } from './web/address';
+import {
+  notificationPermission,
+  NotificationPermission as Permission,
+  saveNotificationPermission,
+} from './web/notificationPermission';
 import { notificationTray } from './web/notificationTray';
 import { pushConnection } from './web/pushConnection';
 import { showNotificationQuestion } from './web/showNotificationQuestion';
 
-const PERMISSION_KEY = 'lumaro.push.permission';
-const NOT_DETERMINED = -1;
-const DENIED = 0;
-const AUTHORIZED = 1;
-
 const openedMessages = new Observers<PushMessage>();
 
 export async function permissionStatus(): Promise<number> {
-  return Number(localStorage.getItem(PERMISSION_KEY) ?? NOT_DETERMINED);
+  return notificationPermission();
 }
 
 export async function requestPermission(): Promise<number> {
-  const status = await permissionStatus();
-  if (status !== NOT_DETERMINED) return status;
-  const answer = (await showNotificationQuestion()) ? AUTHORIZED : DENIED;
-  localStorage.setItem(PERMISSION_KEY, String(answer));
-  return answer;
+  if (notificationPermission() === Permission.notDetermined) {
+    const isAllowed = await showNotificationQuestion();
+    saveNotificationPermission(isAllowed ? Permission.authorized : Permission.denied);
+  }
+  return notificationPermission();
 }
 
 export async function requestNotificationPermission(): Promise<NotificationPermission> {
-  return (await requestPermission()) === AUTHORIZED ? 'granted' : 'denied';
+  return (await requestPermission()) === Permission.authorized ? 'granted' : 'denied';
 }
 
 export function getToken(): Promise<string> {

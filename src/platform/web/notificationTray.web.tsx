@@ -2,6 +2,7 @@ import { createRoot, type Root } from 'react-dom/client';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { screenHeight, screenWidth } from '../screen';
 import { colors, texts } from './look';
+import { notificationPermission, NotificationPermission } from './notificationPermission';
 
 export interface ShownNotification {
   id: string;
@@ -18,6 +19,7 @@ class NotificationTray {
   private root: Root | null = null;
 
   show(notification: ShownNotification): void {
+    if (notificationPermission() === NotificationPermission.denied) return;
     this.update([notification, ...this.shown.filter(({ id }) => id !== notification.id)]);
   }
 
