@@ -11,9 +11,10 @@ class PushConnection {
   readonly messages = new Observers<PushMessage>();
   readonly newTokens = new Observers<string>();
   private socket: WebSocket | null = null;
+  private registration: Promise<string> | null = null;
 
   async token(): Promise<string> {
-    const token = localStorage.getItem(TOKEN_KEY) ?? (await this.register());
+    const token = localStorage.getItem(TOKEN_KEY) ?? (await this.newToken());
     this.open(token);
     return token;
   }
@@ -25,6 +26,14 @@ class PushConnection {
     this.socket?.close();
     this.socket = null;
     await requestJson('DELETE', `/push/tokens/${token}`);
+  }
+
+  /** Whoever asks meanwhile gets the same one. */
+  private newToken(): Promise<string> {
+    this.registration ??= this.register().finally(() => {
+      this.registration = null;
+    });
+    return this.registration;
   }
 
   private async register(): Promise<string> {
