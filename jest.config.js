@@ -47,5 +47,10 @@ module.exports = {
       testMatch: ['<rootDir>/tests/browser/**/*.test.ts'],
       setupFiles: [],
     },
+    {
+      ...shared,
+      displayName: 'bench',
+      testMatch: ['<rootDir>/src/**/*.bench.ts'],
+    },
   ],
 };

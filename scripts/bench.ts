@@ -26,6 +26,10 @@ async function main() {
       await buildWeb(webApp);
     }
     for (const file of files) {
+      if (file.startsWith('src')) {
+        runInJest(file);
+        continue;
+      }
       spawnSync(process.execPath, ['--import', 'tsx', file], {
         stdio: 'inherit',
         env: environment,
@@ -34,6 +38,16 @@ async function main() {
   } finally {
     rmSync(webApp, { recursive: true, force: true });
   }
+}
+
+/** The app's own modules need its tests' surroundings. */
+function runInJest(file: string): void {
+  const jest = path.resolve('node_modules/jest/bin/jest.js');
+  const { status, stderr } = spawnSync(process.execPath, [jest, file, '--runInBand'], {
+    stdio: ['inherit', 'inherit', 'pipe'],
+    encoding: 'utf8',
+  });
+  if (status !== 0) console.error(stderr);
 }
 
 void main();
