@@ -7,6 +7,8 @@ export type Phone = ReturnType<typeof DataLayer.startDataLayer>;
 export function openPhone({ url }: Server): Phone {
   let dataLayer: typeof DataLayer | undefined;
   jest.isolateModules(() => {
+    // Its browser side brings all of the dialogs' libraries along.
+    jest.doMock('@/platform/socialSignIn', () => ({}));
     dataLayer = jest.requireActual<typeof DataLayer>('./dataLayer');
   });
   if (!dataLayer) throw new Error('The data layer was not loaded.');

@@ -5,7 +5,10 @@ import { signInWithApple, signInWithFacebook } from '@/platform/socialSignIn';
 import { useLocalBackend } from '../../../../tests/support/useLocalBackend';
 import { AuthenticationTask } from './AuthenticationTask';
 
-jest.mock('@/platform/socialSignIn');
+jest.mock('@/platform/socialSignIn', () => ({
+  signInWithApple: jest.fn(),
+  signInWithFacebook: jest.fn(),
+}));
 
 useLocalBackend();
 
