@@ -7,6 +7,8 @@ const TRANSFORMED = [
   '@react-navigation',
   '@shopify',
   'cheap-ruler',
+  'd3-',
+  'internmap',
 ];
 
 // Tests run the browser's side of `src/platform/`.
