@@ -1,4 +1,5 @@
 import { Order } from '@/core/schema/Order';
+import { TaskEnvironment } from '@/core/TaskEnvironment';
 import { Bounds } from '@/data/models/Bounds';
 import { Feed } from '@/data/models/Feed';
 import { FishingSpot } from '@/data/models/FishingSpot';
@@ -11,6 +12,10 @@ import { lumaroBackend } from '../../../local-backend/lumaroBackend';
 import { type Server, startServer } from '../../../local-backend/server';
 import { type Phone, openPhone } from '../../../tests/support/openPhone';
 import { hold, idOf, register, until, written } from '../../../tests/support/people';
+import { CatchTask } from './catches/CatchTask';
+import { FishingSpotTask } from './fishingSpots/FishingSpotTask';
+import { FishingWaterTask } from './fishingWaters/FishingWaterTask';
+import { PostTask } from './posts/PostTask';
 
 // Ana writes, Ion reads and must not change it.
 
@@ -293,4 +298,27 @@ test('species come by name, counties by what is asked for', async () => {
   expect(await counties()).toEqual(['c5', 'c2', 'c0']);
   expect(await counties(true)).toEqual(['c5', 'c2']);
   expect(await counties(false)).toEqual(['c0']);
+});
+
+test('without a backend everything is answered at once, from memory', async () => {
+  const environment = TaskEnvironment.memory;
+  const [catches, posts] = [new CatchTask(environment), new PostTask(environment)];
+  const [spots, waters] = [new FishingSpotTask(environment), new FishingWaterTask(environment)];
+  const stub = { uuid: 'testUuId' };
+  const answers = [
+    (await catches.addCatch({ feed: new Feed() })).feed,
+    (await catches.fetchCatch({ id: undefined })).feed,
+    (await posts.fetchPost({ id: 'p1', type: undefined })).feed,
+    (await spots.fetchFishingSpot({ id: undefined })).fishingSpot,
+    (await waters.fetchFishingWater({ id: undefined })).fishingWater,
+  ];
+  expect(answers).toMatchObject([stub, stub, stub, stub, stub]);
+  await catches.updateCatch({ id: 'c1', isPersonalRecord: false });
+  await posts.deletePost({ id: 'p1', type: undefined });
+  const success = jest.fn();
+  posts.observePostUpdates('p1', undefined, { success, failure: jest.fn() });
+  expect(success).toHaveBeenCalledWith(expect.objectContaining(stub));
+  const page = { userId: 'u1', date: opening, limit: 10 };
+  spots.fetchUserFishingSpots(page, { success, failure: jest.fn() });
+  expect(success).toHaveBeenLastCalledWith(expect.objectContaining({ added: [] }));
 });
