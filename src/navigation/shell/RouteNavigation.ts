@@ -1,8 +1,7 @@
 import {
   CommonActions,
   type NavigationAction,
-  type NavigationProp,
-  type ParamListBase,
+  type NavigationState,
   StackActions,
 } from '@react-navigation/native';
 import type { SceneTag } from '@/core/SceneTag';
@@ -11,7 +10,7 @@ import type { NavigationHandle, ParametersOf } from '../SceneProps';
 /** The stack's own moves would close the top screen, and go on after the asking one has left. */
 export class RouteNavigation implements NavigationHandle {
   constructor(
-    private readonly navigation: Pick<NavigationProp<ParamListBase>, 'dispatch' | 'getState'>,
+    private readonly stack: RouteNavigation.Stack,
     private readonly routeKey: string,
   ) {}
 
@@ -20,7 +19,7 @@ export class RouteNavigation implements NavigationHandle {
   }
 
   navigate<Tag extends SceneTag>(name: Tag, ...[params]: ParametersOf<Tag>) {
-    this.move(CommonActions.navigate({ name, params, pop: true }));
+    this.move(CommonActions.navigate(name, params, { pop: true }));
   }
 
   goBack() {
@@ -32,9 +31,16 @@ export class RouteNavigation implements NavigationHandle {
   }
 
   private move(action: NavigationAction) {
-    const { key: target, routes } = this.navigation.getState();
+    const { key: target, routes } = this.stack.getState();
     const source = this.routeKey;
     if (!routes.some(({ key }) => key === source)) return;
-    this.navigation.dispatch({ ...action, source, target });
+    this.stack.dispatch({ ...action, source, target });
+  }
+}
+
+export namespace RouteNavigation {
+  export interface Stack {
+    getState(): Pick<NavigationState, 'key' | 'routes'>;
+    dispatch(action: NavigationAction): void;
   }
 }

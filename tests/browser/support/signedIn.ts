@@ -7,7 +7,22 @@ import { connectClient } from '../../support/connectClient';
 
 const { isOnboardingComplete, isOnboardingPermissionsComplete } = UserDefaultsManager.Key;
 
-/** A phone whose user has signed in before and has seen the introduction. */
+interface StoredText {
+  name: string;
+  value: string;
+}
+
+/** A phone whose user has seen the introduction, but is not signed in. */
+export function introduced(server: Server, more: StoredText[] = []): BrowserContextOptions {
+  const localStorage = [
+    { name: `development.${isOnboardingComplete}`, value: 'true' },
+    { name: `development.${isOnboardingPermissionsComplete}`, value: 'true' },
+    ...more,
+  ];
+  return { storageState: { cookies: [], origins: [{ origin: server.url, localStorage }] } };
+}
+
+/** A phone whose user has signed in before. */
 export async function signedIn(
   server: Server,
   email = 'ana@lumaro.test',
@@ -15,12 +30,7 @@ export async function signedIn(
 ): Promise<BrowserContextOptions> {
   const { app, auth } = connectClient(server);
   const { user } = await signInWithEmailAndPassword(auth, email, password);
-  const account = JSON.stringify({ ...user.toJSON(), appName: '[DEFAULT]' });
+  const value = JSON.stringify({ ...user.toJSON(), appName: '[DEFAULT]' });
   await deleteApp(app);
-  const localStorage = [
-    { name: 'firebase:authUser:local:[DEFAULT]', value: account },
-    { name: `development.${isOnboardingComplete}`, value: 'true' },
-    { name: `development.${isOnboardingPermissionsComplete}`, value: 'true' },
-  ];
-  return { storageState: { cookies: [], origins: [{ origin: server.url, localStorage }] } };
+  return introduced(server, [{ name: 'firebase:authUser:local:[DEFAULT]', value }]);
 }

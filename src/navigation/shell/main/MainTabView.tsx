@@ -25,7 +25,7 @@ export class MainTabView extends ModelView<MainTabView, MainTabView.Props> {
       <TouchableView
         accessibilityRole="tab"
         accessibilityLabel={title}
-        accessibilityState={{ selected: isSelected }}
+        aria-selected={isSelected}
         onPress={() => delegate.mainTabViewOnPressTab(this, tab)}
         style={styles.tab}
       >

@@ -1,0 +1,45 @@
+import { type NavigationAction, StackRouter } from '@react-navigation/native';
+import { SceneTag } from '@/core/SceneTag';
+import { RouteNavigation } from './RouteNavigation';
+
+const options = { routeNames: Object.values(SceneTag), routeParamList: {}, routeGetIdList: {} };
+
+/** A stack as the app has it, without its views. */
+function openStack() {
+  const router = StackRouter({ initialRouteName: SceneTag.MainScene });
+  let state = router.getInitialState(options);
+  const stack = {
+    getState: () => state,
+    dispatch(action: NavigationAction) {
+      const next = router.getStateForAction(state, action, options);
+      if (next) state = router.getRehydratedState(next, options);
+    },
+  };
+  return {
+    names: () => state.routes.map(({ name }) => name),
+    top: () => new RouteNavigation(stack, state.routes.at(-1)?.key ?? ''),
+  };
+}
+
+test('going back closes the screen that asked, once, whatever lies above it', () => {
+  const { names, top } = openStack();
+  top().push(SceneTag.CatchDetailsScene, { catchId: 'a' });
+  const form = top();
+  form.push(SceneTag.EditCatchScene, { catchId: 'a' });
+  top().push(SceneTag.CatchDetailsScene, { catchId: 'b' });
+  form.goBack();
+  form.goBack();
+  form.push(SceneTag.MyCatchesScene, {});
+  expect(names()).toEqual(['MainScene', 'EditCatchScene', 'CatchDetailsScene']);
+  top().popToTop();
+  expect(names()).toEqual(['MainScene']);
+});
+
+test('a screen that is there once is found again, others are opened anew', () => {
+  const { names, top } = openStack();
+  top().navigate(SceneTag.LoginScene);
+  top().push(SceneTag.ForgotPasswordScene);
+  top().navigate(SceneTag.LoginScene);
+  top().push(SceneTag.LoginScene);
+  expect(names()).toEqual(['MainScene', 'LoginScene', 'LoginScene']);
+});

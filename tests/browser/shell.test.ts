@@ -1,0 +1,95 @@
+import type { Page } from 'playwright-core';
+import texts from '@/localization/ro.json';
+import { Share } from '@/navigation/Share';
+import { lumaroBackend } from '../../local-backend/lumaroBackend';
+import { loadSampleWorld } from '../support/sampleWorld';
+import { type OpenedApp, openApp } from './support/openApp';
+import { introduced, signedIn } from './support/signedIn';
+
+let app: OpenedApp;
+beforeAll(async () => {
+  app = await openApp({ backend: lumaroBackend, snapshot: await loadSampleWorld() });
+});
+afterAll(() => app.close());
+
+const FEED = texts['Main.scene.feed.tab.title'];
+
+const tab = (page: Page, title: string) => page.getByRole('tab', { name: title });
+const heading = (page: Page, title: string) => page.getByText(title, { exact: true }).first();
+const back = (page: Page) =>
+  page.getByRole('button', { name: texts['Back.accessibility.label'] }).click();
+
+/** Shares something as the app does; answers the address of the link. */
+async function shareLink(type: Share.Type, entityId: string): Promise<string> {
+  const data = { [Share.Key.shareType]: type, [Share.Key.entityId]: entityId };
+  const body = JSON.stringify({ data });
+  const answer = await fetch(`${app.server.url}/l`, { method: 'POST', body });
+  const { url } = await answer.json();
+  return url;
+}
+
+/** Where this user's phone gets its push messages. */
+async function tokenOf(userId: string): Promise<string> {
+  for (;;) {
+    const tokens = app.server.services.records.get(`users/${userId}`)?.tokens;
+    const token = Array.isArray(tokens) ? tokens.at(-1) : undefined;
+    if (typeof token === 'string') return token;
+    await new Promise((resolve) => setTimeout(resolve, 50));
+  }
+}
+
+test('a link opens its screen above the tabs, once', async () => {
+  const link = await shareLink(Share.Type.catchDetails, 'c1');
+  const page = await app.openPage(link, await signedIn(app.server));
+  await heading(page, 'CatchDetailsScene').waitFor();
+  await back(page);
+  await tab(page, FEED).waitFor();
+  const kept = await page.evaluate(() => Object.keys(localStorage));
+  expect(kept.filter((key) => key.includes('.share.'))).toEqual([]);
+});
+
+test('a link that brings somebody to the app waits until the login', async () => {
+  const link = await shareLink(Share.Type.fishingSpotDetails, 's1');
+  const page = await app.openPage(link, introduced(app.server));
+  const press = (title: string) => page.getByRole('button', { name: title, exact: true }).click();
+  await press(texts['Authentication.scene.login.title']);
+  await page.getByPlaceholder(texts['Login.scene.email.placeholder']).fill('ana@lumaro.test');
+  await page.getByPlaceholder(texts['Login.scene.password.placeholder']).fill('parola1');
+  await press(texts['Login.scene.login.title']);
+  await heading(page, 'FishingSpotDetailsScene').waitFor();
+});
+
+test('a tapped notification opens what it is about, below the comments', async () => {
+  const page = await app.openPage('/', await signedIn(app.server));
+  await page.evaluate((key) => localStorage.setItem(key, '1'), 'lumaro.push.permission');
+  await page.reload();
+  const token = await tokenOf('ana');
+  const data = { type: 'user_catch_comment', id: 'c1', notificationId: 'n1' };
+  app.server.services.push.send(token, { title: 'Ion Popa', body: 'Frumos crap!', data });
+  await page.getByText('Frumos crap!').click();
+  await heading(page, 'CommentsScene').waitFor();
+  await back(page);
+  await heading(page, 'CatchDetailsScene').waitFor();
+  await back(page);
+  await tab(page, FEED).waitFor();
+});
+
+test('the tabs stay as they are, whatever comes over them', async () => {
+  const page = await app.openPage('/', await signedIn(app.server));
+  const waters = tab(page, texts['Main.scene.fishing.waters.tab.title']);
+  await waters.click();
+  const screen = await heading(page, texts['Main.scene.fishing.waters.tab.title']).elementHandle();
+  await page.getByRole('button', { name: '+' }).click();
+  await page.getByText(texts['Main.scene.add.post.action.title']).click();
+  await heading(page, 'AddPostScene').waitFor();
+  await back(page);
+
+  await page.context().setOffline(true);
+  const strip = page.getByText(texts['No.internet.connection.title']);
+  await strip.waitFor();
+  await page.context().setOffline(false);
+  await strip.waitFor({ state: 'detached' });
+
+  expect(await waters.getAttribute('aria-selected')).toBe('true');
+  expect(await screen?.isVisible()).toBe(true);
+});
