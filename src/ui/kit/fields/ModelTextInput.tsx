@@ -52,5 +52,6 @@ export class ModelTextInput extends Component<Props> {
 }
 
 const styles = StyleSheet.create({
-  input: { padding: 0, outlineWidth: 0 },
+  // The browser's own outline ignores the width.
+  input: { padding: 0, outlineStyle: 'solid', outlineWidth: 0 },
 });
