@@ -96,12 +96,13 @@ export const pictures: Record<string, Drawing> = {
   editIcon: icon('edit', 28, dark),
 
   normalCheckIcon: icon('check', 24, { color: colors.green, weight: 2 }),
-  errorCheckIcon: icon('alert-circle', 24, { color: colors.secondaryLight }),
+  // Quiet: it also stands in every field of a fresh form.
+  errorCheckIcon: uncheckedRing(24, 8),
   disabledCheckIcon: icon('check', 24, { color: colors.gray, weight: 2 }),
   showIcon: icon('eye', 24, quiet),
   hideIcon: icon('eye-off', 24, quiet),
   selectedCheckmarkIcon: disc('check', 20, colors.primaryDarker, { weight: 3, share: 0.7 }),
-  unselectedCheckmarkIcon: uncheckedRing,
+  unselectedCheckmarkIcon: uncheckedRing(20, 9),
   showFillIcon: disc('eye', 32, colors.green),
   lockFillIcon: disc('lock-filled', 32, colors.secondaryLight),
   cameraIcon: icon('camera', 25, quiet),

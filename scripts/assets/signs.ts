@@ -26,11 +26,15 @@ export function disc(name: string, size: number, fill: string, look: DiscLook = 
   );
 }
 
-export const uncheckedRing = drawing(
-  20,
-  20,
-  `<circle cx="10" cy="10" r="9" fill="none" stroke="${colors.gray}" stroke-width="1.5"/>`,
-);
+/** The place of a check mark that isn't there yet. */
+export function uncheckedRing(size: number, radius: number): Drawing {
+  const middle = size / 2;
+  return drawing(
+    size,
+    size,
+    `<circle cx="${middle}" cy="${middle}" r="${radius}" fill="none" stroke="${colors.gray}" stroke-width="1.5"/>`,
+  );
+}
 
 export const verifiedBadge = drawing(
   16,
