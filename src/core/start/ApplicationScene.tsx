@@ -4,7 +4,7 @@ import { generateUuid } from '@/core/helpers/identifiers';
 import { SceneTag } from '@/core/SceneTag';
 import { AuthenticationStackNavigator } from '@/navigation/shell/AuthenticationStackNavigator';
 import { MainStackNavigator } from '@/navigation/shell/MainStackNavigator';
-import { PlaceholderScene } from '@/navigation/shell/PlaceholderScene';
+import { OnboardingScene } from '@/scenes/onboarding/OnboardingScene/OnboardingScene';
 import { ApplicationInteractor } from './ApplicationInteractor';
 import { ApplicationModels } from './ApplicationModels';
 import { ApplicationPresenter } from './ApplicationPresenter';
@@ -16,7 +16,10 @@ const { SceneType } = ApplicationModels;
 /** The root of everything on screen: shows one of the top-level scenes. */
 export class ApplicationScene
   extends Component
-  implements ApplicationPresenter.Displayer, NoInternetSplashScene.Delegate
+  implements
+    ApplicationPresenter.Displayer,
+    NoInternetSplashScene.Delegate,
+    OnboardingScene.Delegate
 {
   private readonly eventManager = EventManager.instance;
   private readonly interactor = new ApplicationInteractor(new ApplicationPresenter(this));
@@ -72,9 +75,10 @@ export class ApplicationScene
         return <NoInternetSplashScene key={generateUuid()} delegate={this} />;
       case SceneType.onboarding:
         return (
-          <PlaceholderScene
-            title="OnboardingScene"
-            onPressBack={() => this.onboardingSceneDidFinishOnboarding()}
+          <OnboardingScene
+            key={generateUuid()}
+            model={new OnboardingScene.Model()}
+            delegate={this}
           />
         );
       case SceneType.onboardingPermissions:

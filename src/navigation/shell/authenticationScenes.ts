@@ -1,12 +1,17 @@
-import { SceneTag } from '@/core/SceneTag';
-import { placeholder, type Scene } from './Scene';
+import { AuthenticationScene } from '@/scenes/authentication/AuthenticationScene/AuthenticationScene';
+import { LoginScene } from '@/scenes/authentication/LoginScene/LoginScene';
+import { RegisterScene } from '@/scenes/authentication/RegisterScene/RegisterScene';
+import { ForgotPasswordScene } from '@/scenes/authentication/ForgotPasswordScene/ForgotPasswordScene';
+import { OnboardingLocationPermissionsScene } from '@/scenes/onboarding/OnboardingLocationPermissionsScene/OnboardingLocationPermissionsScene';
+import { OnboardingNotificationPermissionsScene } from '@/scenes/onboarding/OnboardingNotificationPermissionsScene/OnboardingNotificationPermissionsScene';
+import { scene, type Scene } from './Scene';
 
 /** What a user sees until the app knows who it is, and what a new one is asked before the rest. */
 export const authenticationScenes: Scene[] = [
-  placeholder(SceneTag.AuthenticationScene, { gestureEnabled: false }),
-  placeholder(SceneTag.LoginScene),
-  placeholder(SceneTag.RegisterScene),
-  placeholder(SceneTag.ForgotPasswordScene),
-  placeholder(SceneTag.OnboardingNotificationPermissionsScene, { gestureEnabled: false }),
-  placeholder(SceneTag.OnboardingLocationPermissionsScene, { gestureEnabled: false }),
+  scene(AuthenticationScene, { gestureEnabled: false }),
+  scene(LoginScene),
+  scene(RegisterScene),
+  scene(ForgotPasswordScene),
+  scene(OnboardingNotificationPermissionsScene, { gestureEnabled: false }),
+  scene(OnboardingLocationPermissionsScene, { gestureEnabled: false }),
 ];

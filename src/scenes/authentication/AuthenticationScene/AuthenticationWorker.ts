@@ -1,0 +1,21 @@
+import type { User } from '@/data/models/User';
+import { SignInWorker } from '../shared/SignInWorker';
+import type { AuthenticationModels } from './AuthenticationModels';
+
+export class AuthenticationWorker extends SignInWorker {
+  async connectUser(type: AuthenticationModels.SocialConnectType): Promise<User> {
+    const { user: account, isNew } = await this.connectAccount(type);
+    return isNew ? this.createUser(account) : this.fetchUser(account);
+  }
+
+  private connectAccount(type: AuthenticationModels.SocialConnectType) {
+    switch (type) {
+      case 'facebook':
+        return this.authenticationTask.connectWithFacebook();
+      case 'google':
+        return this.authenticationTask.connectWithGoogle();
+      case 'apple':
+        return this.authenticationTask.connectWithApple();
+    }
+  }
+}

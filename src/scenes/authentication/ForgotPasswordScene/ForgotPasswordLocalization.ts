@@ -1,0 +1,11 @@
+import { localizedTexts } from '@/localization/localizedTexts';
+
+export class ForgotPasswordLocalization {
+  static readonly instance = localizedTexts({
+    title: 'Forgot.password.scene.title',
+    sendResetLinkTitle: 'Forgot.password.scene.send.reset.link.title',
+    successTitle: 'Forgot.password.scene.success.title',
+    successMessage: 'Forgot.password.scene.success.message',
+    openMailTitle: 'Forgot.password.scene.open.mail.title',
+  });
+}

@@ -1,0 +1,21 @@
+import { SceneTag } from '@/core/SceneTag';
+import { FormScene } from '../shared/FormScene';
+import { ForgotPasswordInteractor } from './ForgotPasswordInteractor';
+import { ForgotPasswordLocalization } from './ForgotPasswordLocalization';
+import { ForgotPasswordModels } from './ForgotPasswordModels';
+import { ForgotPasswordPresenter } from './ForgotPasswordPresenter';
+
+export class ForgotPasswordScene extends FormScene<
+  SceneTag.ForgotPasswordScene,
+  'email',
+  ForgotPasswordModels.Model
+> {
+  static readonly TAG = SceneTag.ForgotPasswordScene;
+  static readonly Model = ForgotPasswordModels.Model;
+
+  protected readonly title = ForgotPasswordLocalization.instance.title;
+  protected readonly interactor = new ForgotPasswordInteractor(
+    new ForgotPasswordPresenter(this.props.model, this.router),
+    this.router,
+  );
+}

@@ -1,0 +1,32 @@
+import { User } from '@/data/models/User';
+import { FormInteractor } from '../shared/FormInteractor';
+import { RegisterModels } from './RegisterModels';
+import { RegisterWorker } from './RegisterWorker';
+
+export class RegisterInteractor extends FormInteractor<RegisterModels.Field> {
+  protected readonly fields = RegisterModels.fields;
+  protected readonly texts = {
+    firstName: '',
+    lastName: '',
+    email: '',
+    username: '',
+    password: '',
+    confirmPassword: '',
+  };
+  private readonly worker = new RegisterWorker();
+
+  /** The confirmation has to follow the password. */
+  override shouldUpdateText(name: RegisterModels.Field, text: string) {
+    super.shouldUpdateText(name, text);
+    if (name === 'password') this.checkText('confirmPassword');
+  }
+
+  /** A new user is asked for the permissions, whoever has used the device before. */
+  protected async send(details: RegisterModels.UserDetails) {
+    const user = await this.worker.registerUser(details);
+    return () => {
+      User.currentUser = user;
+      this.router.navigateToOnboardingNotificationPermissions();
+    };
+  }
+}

@@ -1,0 +1,8 @@
+import { localizedTexts } from '@/localization/localizedTexts';
+
+export class RegisterLocalization {
+  static readonly instance = localizedTexts({
+    title: 'Register.scene.title',
+    registerTitle: 'Register.scene.register.title',
+  });
+}

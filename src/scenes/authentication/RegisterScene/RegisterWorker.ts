@@ -1,0 +1,36 @@
+import { OperationError } from '@/core/OperationError';
+import type { User } from '@/data/models/User';
+import { SignInWorker } from '../shared/SignInWorker';
+import type { RegisterModels } from './RegisterModels';
+
+export class RegisterWorker extends SignInWorker {
+  async registerUser(details: RegisterModels.UserDetails): Promise<User> {
+    const { email, password, firstName, lastName, username } = details;
+    const account = await this.makeAccount(email, password);
+    return this.createUser(Object.assign(account, { email, firstName, lastName, username }));
+  }
+
+  private async makeAccount(email: string, password: string): Promise<User> {
+    try {
+      const { user } = await this.authenticationTask.register({ email, password });
+      return user;
+    } catch (error) {
+      if (error !== OperationError.authEmailAlreadyInUse) throw error;
+      const account = await this.findUnfinishedAccount(email, password);
+      if (!account) throw error;
+      return account;
+    }
+  }
+
+  /** An earlier try may have made the account and lost the connection before it got its user. */
+  private async findUnfinishedAccount(email: string, password: string): Promise<User | undefined> {
+    try {
+      const { user: account } = await this.authenticationTask.login({ email, password });
+      if (!(await this.findUser(account))) return account;
+      await this.authenticationTask.logout();
+    } catch (error) {
+      if (error === OperationError.noInternetConnection) throw error;
+    }
+    return undefined;
+  }
+}

@@ -1,0 +1,62 @@
+import type { SceneRouter } from '@/navigation/SceneRouter';
+import { fieldError, type FormField, type FormTexts } from './FormField';
+import type { FormPresenter } from './FormPresenter';
+import { SignInInteractor } from './SignInInteractor';
+
+/** Checks a form at every change, and sends it once nothing is wrong. */
+export abstract class FormInteractor<
+  Name extends string,
+  Presenter extends FormPresenter<Name> = FormPresenter<Name>,
+> extends SignInInteractor {
+  protected abstract readonly fields: readonly FormField<Name>[];
+  /** As typed so far. */
+  protected abstract readonly texts: Record<Name, string>;
+
+  constructor(
+    protected readonly presenter: Presenter,
+    router: SceneRouter,
+  ) {
+    super(router);
+  }
+
+  /** Answers with what comes after. */
+  protected abstract send(texts: FormTexts<Name>): Promise<() => void>;
+
+  shouldUpdateText(name: Name, text: string) {
+    this.texts[name] = text;
+    this.checkText(name);
+    this.presenter.presentButton({ isDisabled: !this.isComplete() });
+  }
+
+  protected checkText(name: Name) {
+    const field = this.fields.find((one) => one.name === name);
+    if (!field) return;
+    this.presenter.presentText(name, this.texts[name], fieldError(field, this.texts));
+  }
+
+  private isComplete() {
+    return this.fields.every((field) => fieldError(field, this.texts) === undefined);
+  }
+
+  shouldTogglePassword(name: Name) {
+    this.presenter.presentToggledPassword(name);
+  }
+
+  /** The return key: on to the next field, and from the last one off with the form. */
+  shouldHandleInputAction(name: Name) {
+    const next = this.fields[this.fields.findIndex((field) => field.name === name) + 1];
+    if (next) this.presenter.presentKeyboardFocus(next.name);
+    else this.shouldSend();
+  }
+
+  shouldSend() {
+    if (!this.isComplete()) return;
+    void this.ask(
+      () => {
+        this.presenter.presentDismissKeyboard();
+        return this.send({ ...this.texts });
+      },
+      (isLoading) => this.presenter.presentButton({ isLoading }),
+    );
+  }
+}

@@ -1,0 +1,42 @@
+import { Keyboard } from 'react-native';
+import { FormFieldState } from '@/ui/kit/fields/FormFieldModel';
+import { PrimarySecureInputTextFieldCell } from '@/ui/kit/fields/PrimarySecureInputTextFieldCell';
+import type { FormModel } from './FormModel';
+
+/** Shows what becomes of a form, each time in the one row concerned. */
+export class FormPresenter<Name extends string> {
+  constructor(private readonly model: FormModel<Name>) {}
+
+  /** Without an error the text will do. */
+  presentText(name: Name, text: string, error: string | undefined) {
+    const row = this.row(name);
+    if (!row) return;
+    const state = error === undefined ? FormFieldState.normal : FormFieldState.error;
+    Object.assign(row.textField, { text, error, state, checkState: state });
+    row.cellInterface?.reload();
+  }
+
+  presentToggledPassword(name: Name) {
+    const row = this.row(name);
+    if (!(row instanceof PrimarySecureInputTextFieldCell.Model)) return;
+    row.textField.secureTextEntry = !row.textField.secureTextEntry;
+    row.cellInterface?.reload();
+  }
+
+  presentButton(state: { isDisabled: boolean } | { isLoading: boolean }) {
+    Object.assign(this.model.button, state);
+    this.model.button.viewInterface?.reload();
+  }
+
+  presentKeyboardFocus(name: Name) {
+    this.row(name)?.cellInterface?.focusKeyboard();
+  }
+
+  presentDismissKeyboard() {
+    Keyboard.dismiss();
+  }
+
+  private row(name: Name) {
+    return this.model.rows.find(({ type }) => type === name);
+  }
+}

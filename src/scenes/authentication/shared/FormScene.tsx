@@ -1,0 +1,120 @@
+import { Component, createRef, type ReactElement } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import type { SceneTag } from '@/core/SceneTag';
+import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import type { SceneProps } from '@/navigation/SceneProps';
+import { SceneRouter } from '@/navigation/SceneRouter';
+import { FormScroll } from '@/platform/FormScroll';
+import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
+import { PrimaryInputTextFieldCell } from '@/ui/kit/fields/PrimaryInputTextFieldCell';
+import { PrimarySecureInputTextFieldCell } from '@/ui/kit/fields/PrimarySecureInputTextFieldCell';
+import { ModalHosts } from '@/ui/kit/modals/ModalHosts';
+import { NavigationView } from '@/ui/kit/navigation/NavigationView';
+import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
+import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
+import type { FormInteractor } from './FormInteractor';
+import type { FormModel, FormRow } from './FormModel';
+
+const { constant } = ApplicationConstraints;
+
+/** A screen with one form: its fields below one another, then the button that sends them. */
+export abstract class FormScene<
+  Tag extends SceneTag,
+  Name extends string,
+  Model extends FormModel<Name>,
+>
+  extends Component<SceneProps<Tag, Model>>
+  implements
+    NavigationView.Delegate,
+    PrimaryInputTextFieldCell.Delegate<Name>,
+    PrimarySecureInputTextFieldCell.Delegate<Name>
+{
+  readonly modals = createRef<ModalHosts>();
+  protected readonly router = new SceneRouter(this);
+  protected abstract readonly interactor: FormInteractor<Name>;
+  protected abstract readonly title: string;
+
+  override componentWillUnmount() {
+    this.interactor.shouldEndScene();
+  }
+
+  navigationViewOnPressBackButton() {
+    this.router.dismissScene();
+  }
+
+  primaryInputTextFieldCellOnChangeText(_cell: unknown, text: string, name: Name) {
+    this.interactor.shouldUpdateText(name, text);
+  }
+
+  primaryInputTextFieldCellOnSubmitEditing(_cell: unknown, name: Name) {
+    this.interactor.shouldHandleInputAction(name);
+  }
+
+  primarySecureInputTextFieldCellOnChangeText(_cell: unknown, text: string, name: Name) {
+    this.interactor.shouldUpdateText(name, text);
+  }
+
+  primarySecureInputTextFieldCellOnSubmitEditing(_cell: unknown, name: Name) {
+    this.interactor.shouldHandleInputAction(name);
+  }
+
+  primarySecureInputTextFieldCellOnPressToggle(_cell: unknown, name: Name) {
+    this.interactor.shouldTogglePassword(name);
+  }
+
+  private renderRow(row: FormRow<Name>) {
+    return row instanceof PrimarySecureInputTextFieldCell.Model ? (
+      <PrimarySecureInputTextFieldCell key={row.type} model={row} delegate={this} />
+    ) : (
+      <PrimaryInputTextFieldCell key={row.type} model={row} delegate={this} />
+    );
+  }
+
+  /** Between the fields and the button. */
+  protected renderLink(): ReactElement | null {
+    return null;
+  }
+
+  protected renderFooter(): ReactElement | null {
+    return null;
+  }
+
+  override render() {
+    const { rows, button } = this.props.model;
+    const bar = Object.assign(new NavigationView.Model(), { title: this.title });
+    return (
+      <View style={styles.screen}>
+        <SafeAreaView style={styles.screen}>
+          <StatusBar barStyle="dark-content" animated showHideTransition="fade" />
+          <NavigationView model={bar} delegate={this} />
+          <FormScroll contentContainerStyle={styles.content}>
+            <View
+              accessibilityRole="list"
+              accessibilityLabel={ApplicationLocalization.instance.listAccessibilityLabel}
+              style={styles.rows}
+            >
+              {rows.map((row) => this.renderRow(row))}
+              {this.renderLink()}
+              <PrimaryLargeButton
+                model={button}
+                onPress={() => this.interactor.shouldSend()}
+                style={styles.button}
+              />
+            </View>
+            {this.renderFooter()}
+          </FormScroll>
+        </SafeAreaView>
+        <ModalHosts ref={this.modals} />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: ApplicationStyle.colors.white },
+  // The footer stands at the end of the screen, or of the form where that is longer.
+  content: { flexGrow: 1 },
+  rows: { flexGrow: 1, gap: constant.x16, paddingVertical: constant.x16 },
+  button: { marginHorizontal: constant.x16 },
+});

@@ -1,0 +1,31 @@
+import { OperationError } from '@/core/OperationError';
+import type { SceneRouter } from '@/navigation/SceneRouter';
+import { showErrorAlert } from '@/ui/shared/alerts/showErrorAlert';
+
+/** Asks for one thing at a time. What comes after is forgotten when the screen has closed. */
+export abstract class SignInInteractor {
+  private isBusy = false;
+  private isEnded = false;
+
+  constructor(protected readonly router: SceneRouter) {}
+
+  shouldEndScene() {
+    this.isEnded = true;
+  }
+
+  /** The work answers with what is to happen next. */
+  protected async ask(work: () => Promise<() => void>, showBusy: (isBusy: boolean) => void) {
+    if (this.isBusy) return;
+    this.isBusy = true;
+    showBusy(true);
+    const goOn = await work().catch((error: unknown) => () => this.showError(error));
+    this.isBusy = false;
+    showBusy(false);
+    if (!this.isEnded) goOn();
+  }
+
+  private showError(thrown: unknown) {
+    const error = OperationError.fromError(thrown);
+    if (error !== OperationError.authUserCancelled) showErrorAlert(this.router, error);
+  }
+}
