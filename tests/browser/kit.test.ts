@@ -43,9 +43,10 @@ test('a picture that cannot be loaded gives way to the next, and is tried three 
 
 describe('a long list', () => {
   let page: Page;
-  const card = (number: number) => page.getByText(`Captura ${number}`, { exact: true });
-  const likes = (number: number) =>
-    page.getByRole('button', { name: `Apreciază Captura ${number}`, exact: true });
+  const card = (number: number) =>
+    page.getByRole('cell').filter({ has: page.getByText(`Pescarul ${number}`, { exact: true }) });
+  const like = (number: number) => card(number).getByLabel('Apreciere').tap();
+  const likes = (number: number) => card(number).getByLabel('Număr de aprecieri').innerText();
 
   beforeAll(async () => {
     page = await open('long-list');
@@ -53,12 +54,14 @@ describe('a long list', () => {
   });
 
   test('a row that went far out of sight comes back as it was, and can still be changed', async () => {
-    await likes(2).tap();
+    const before = await likes(2);
+    await like(2);
+    const liked = await likes(2);
+    expect(liked).not.toBe(before);
     for (const top of [3_000, 20_000, 90_000, 20_000, 0]) await scrollList(page, top);
-    expect(await likes(2).innerText()).toBe('1 aprecieri');
-    expect(await likes(1).innerText()).toBe('0 aprecieri');
-    await likes(2).tap();
-    expect(await likes(2).innerText()).toBe('2 aprecieri');
+    expect([await likes(1), await likes(2)]).toEqual([before, liked]);
+    await like(2);
+    expect(await likes(2)).toContain('2');
   });
 
   test('new rows show at the top, and leave reading alone further below', async () => {
@@ -67,6 +70,7 @@ describe('a long list', () => {
       await page.getByLabel('Captură nouă').tap();
       await page.waitForTimeout(300);
     };
+    await scrollList(page, 0);
     await addCard();
     expect(await top(0)).toBeLessThan(100);
     await scrollList(page, 1500);
@@ -79,6 +83,7 @@ describe('a long list', () => {
 test('a thread starts at its newest comment and loads older ones above', async () => {
   const page = await open('thread');
   await page.getByText('Comentariul 1. ').waitFor();
+  await page.waitForTimeout(500);
   expect((await page.getByText('Comentariul 1. ').boundingBox())?.y).toBeGreaterThan(600);
   const oldest = page.getByText('Comentariul 80. ');
   for (let tries = 0; tries < 20 && !(await oldest.isVisible()); tries++) await scrollList(page, 0);

@@ -1,87 +1,60 @@
 import { View } from 'react-native';
-import { ModelCell } from '@/ui/kit/base/ModelCell';
-import { LoadingButton } from '@/ui/kit/buttons/LoadingButton';
-import { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
-import { LoadingImageView } from '@/ui/kit/images/LoadingImageView';
+import { Feed } from '@/data/models/Feed';
+import { Image } from '@/data/models/Image';
+import { User } from '@/data/models/User';
 import { FlatListView } from '@/ui/kit/lists/FlatListView';
 import { NavigationView } from '@/ui/kit/navigation/NavigationView';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
-import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
-import { AttributedText } from '@/ui/kit/text/AttributedText';
-import { TextView } from '@/ui/kit/text/TextView';
-import { sampleImage } from '../samplePhoto';
-
-const look = ComponentsStyle.instance.catchCell();
-
-/** A card as large as a catch's, which counts the likes given to it. */
-class Card extends ModelCell<Card, { model: CardModel }> {
-  override render() {
-    const { model } = this.props;
-    const like = new LoadingButton.Model();
-    like.title = new AttributedText(`${model.likes} aprecieri`, look.likeCountStyle);
-    like.backgroundColor = ApplicationStyle.colors.transparent;
-    return (
-      <View
-        style={{
-          backgroundColor: look.contentBackgroundColor,
-          marginBottom: 8,
-          padding: 16,
-          gap: 8,
-        }}
-      >
-        <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
-          <AvatarImageView model={model.avatar} />
-          <TextView style={look.likeCountStyle}>{model.name}</TextView>
-        </View>
-        <LoadingImageView model={model.photo} style={{ height: 220 }} />
-        <TextView style={look.descriptionStyle}>{model.description}</TextView>
-        <LoadingButton
-          model={like}
-          accessibilityLabel={`Apreciază ${model.name}`}
-          onPress={() => {
-            model.likes += 1;
-            model.cellInterface?.reload();
-          }}
-          style={{ height: 32, alignSelf: 'flex-start' }}
-        />
-      </View>
-    );
-  }
-}
-
-class CardModel {
-  readonly name: string;
-  readonly description: string;
-  readonly avatar: AvatarImageView.Model;
-  readonly photo: LoadingImageView.Model;
-  likes = 0;
-  cellInterface?: Card;
-
-  constructor(number: number) {
-    this.name = `Captura ${number}`;
-    this.description = 'Pe ceață, la prima oră. '.repeat(1 + (number % 4));
-    this.avatar = new AvatarImageView.Model(
-      ComponentsStyle.AvatarImageView.Dimension.medium,
-      sampleImage(number + 7),
-    );
-    this.photo = new LoadingImageView.Model(sampleImage(number), false);
-  }
-}
+import { CatchCell } from '@/ui/shared/cards/CatchCell';
+import { CatchPresenter } from '@/ui/shared/presenters/CatchPresenter';
+import { samplePhoto } from '../samplePhoto';
 
 interface Row {
   uuid: string;
-  model: CardModel;
+  model: CatchCell.Model;
 }
 
-const rowOf = (number: number): Row => ({ uuid: String(number), model: new CardModel(number) });
+const presenter = new CatchPresenter();
+const createdAt = new Date();
+
+function rowOf(number: number): Row {
+  const uuid = String(number);
+  const photo = samplePhoto(number);
+  const feed = Object.assign(new Feed(), {
+    uuid,
+    createdAt,
+    type: Feed.Type.catch,
+    description: 'Pe ceață, la prima oră. '.repeat(number % 4),
+    user: Object.assign(new User(), { uuid, firstName: 'Pescarul', lastName: uuid }),
+    images: [Object.assign(new Image(uuid), typeof photo === 'object' && photo)],
+  });
+  return { uuid, model: presenter.cellModel(feed, false, false, true) };
+}
 
 const list = new FlatListView.Model<Row>();
 list.displayedItems = Array.from({ length: 1000 }, (_, index) => rowOf(index + 1));
 
+const ignore = () => {};
+const catchDelegate: CatchCell.Delegate = {
+  catchCellOnPressAvatar: ignore,
+  catchCellOnPressName: ignore,
+  catchCellOnPressLocation: ignore,
+  catchCellOnPressReadMore: ignore,
+  catchCellOnPressImage: ignore,
+  catchCellOnScrollImage: ignore,
+  catchCellOnPressComment: ignore,
+  catchCellOnPressShare: ignore,
+  catchCellOnPressLikeCount: ignore,
+  catchCellOnPressLike({ props: { model } }) {
+    model.likeCount += 1;
+    model.cellInterface?.reload();
+  },
+};
+
 const dataSource: FlatListView.DataSource<Row> = {
   flatListViewItemKey: (_, row) => row.uuid,
-  flatListViewItemType: () => 'card',
-  flatListViewItemCell: (_, row) => <Card model={row.model} />,
+  flatListViewItemType: () => 'catch',
+  flatListViewItemCell: (_, row) => <CatchCell model={row.model} delegate={catchDelegate} />,
 };
 
 const bar = new NavigationView.Model();
@@ -99,6 +72,7 @@ const barDelegate: NavigationView.Delegate = {
   },
 };
 
+/** A thousand catches; a tap on the heart adds a like. */
 export function LongListSection() {
   return (
     <View style={{ flex: 1 }}>

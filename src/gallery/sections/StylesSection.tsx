@@ -34,7 +34,7 @@ export function StylesSection() {
         <SampleRow>
           {Object.entries(images).map(([name, image]) => (
             <View key={name} style={{ width: 78, padding: 4, backgroundColor: colors.grayLight }}>
-              <PictureView source={image} resizeMode="contain" style={{ width: 70, height: 64 }} />
+              <PictureView source={image} resizeMode="center" style={{ width: 70, height: 64 }} />
               <TextView style={textStyle(colors.grayDarker, fonts.regular, 9)}>{name}</TextView>
             </View>
           ))}

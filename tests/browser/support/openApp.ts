@@ -5,8 +5,8 @@ import { startServer } from '../../../local-backend/server';
 import { buildWeb } from '../../../scripts/build/web';
 import { findChromium } from '../../../scripts/checks/chromium';
 
-// A page is loaded in a moment, but not on a busy machine.
-jest.setTimeout(60_000);
+// A page is loaded in a moment, but not on a busy machine. Benchmarks run without Jest.
+if (typeof jest !== 'undefined') jest.setTimeout(60_000);
 
 const PHONE: BrowserContextOptions = {
   viewport: { width: 390, height: 844 },

@@ -4,13 +4,33 @@ import { ActivityIndicatorView } from './ActivityIndicatorView';
 import { FallbackImageView } from './FallbackImageView';
 import type { FallbackImage } from './FallbackImage';
 
+/** A picture at hand shows within this time, without a flash of the spinner. */
+const INDICATOR_DELAY = 100;
+
 /** A picture with a spinner over it while it loads. */
 export class LoadingImageView extends Component<LoadingImageView.Props> {
   private indicator = new ActivityIndicatorView.Model();
+  private delay?: ReturnType<typeof setTimeout>;
+
+  override componentWillUnmount() {
+    clearTimeout(this.delay);
+  }
+
+  private onLoadStart = () => {
+    this.props.model.isLoading = true;
+    clearTimeout(this.delay);
+    this.delay = setTimeout(() => this.showIndicator(true), INDICATOR_DELAY);
+  };
+
+  private onLoadEnd = () => {
+    this.props.model.isLoading = false;
+    clearTimeout(this.delay);
+    this.showIndicator(false);
+  };
 
   /** Redraws the spinner alone, not the picture. */
-  private setLoading(isLoading: boolean) {
-    this.props.model.isLoading = isLoading;
+  private showIndicator(isLoading: boolean) {
+    if (this.indicator.isLoading === isLoading) return;
     this.indicator.isLoading = isLoading;
     this.indicator.viewInterface?.reload();
   }
@@ -39,8 +59,8 @@ export class LoadingImageView extends Component<LoadingImageView.Props> {
               borderWidth: model.borderWidth,
             },
           ]}
-          onLoadImageStart={() => this.setLoading(true)}
-          onLoadImageEnd={() => this.setLoading(false)}
+          onLoadImageStart={this.onLoadStart}
+          onLoadImageEnd={this.onLoadEnd}
         />
         <ActivityIndicatorView model={this.indicator} style={styles.indicator} />
       </View>

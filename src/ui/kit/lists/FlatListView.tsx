@@ -17,6 +17,9 @@ import { TextView } from '../text/TextView';
 /** A fraction of the list's height: this near to its end the next page is asked for. */
 const END_THRESHOLD = 0.5;
 
+/** In milliseconds: rows are drawn while the list moves, not only once it rests. */
+const FRAME = 16;
+
 /** The vertical list of a screen. Its rows and their views come from the screen. */
 export class FlatListView<Item = FlatListView.DisplayedItem> extends ModelView<
   FlatListView<Item>,
@@ -129,6 +132,7 @@ export class FlatListView<Item = FlatListView.DisplayedItem> extends ModelView<
         onStartReached={isInverted ? this.onReachEnd : undefined}
         onStartReachedThreshold={END_THRESHOLD}
         onScroll={this.onScroll}
+        scrollEventThrottle={FRAME}
         onScrollEndDrag={this.onScrollEndDrag}
         accessibilityRole="list"
         accessibilityLabel={ApplicationLocalization.instance.listAccessibilityLabel}
