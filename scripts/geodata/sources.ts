@@ -1,4 +1,4 @@
-import { mkdtemp, readdir, readFile, rm } from 'node:fs/promises';
+import { mkdir, mkdtemp, readdir, readFile, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { runCommand } from '../build/command';
@@ -43,13 +43,8 @@ async function fetchPackage(name: string, version: string, folder: string): Prom
   );
   const archive = packed.output.trim().split('\n').at(-1) ?? '';
   if (!packed.succeeded) throw new Error(`Can't fetch ${name}: ${packed.output}`);
-  const unpacked = await runCommand('sh', [
-    '-c',
-    'mkdir -p "$1" && tar -xzf "$2" -C "$1"',
-    'sh',
-    target,
-    path.join(folder, archive),
-  ]);
+  await mkdir(target);
+  const unpacked = await runCommand('tar', ['-xzf', path.join(folder, archive), '-C', target]);
   if (!unpacked.succeeded) throw new Error(`Can't unpack ${name}: ${unpacked.output}`);
   return path.join(target, 'package');
 }

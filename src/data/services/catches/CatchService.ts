@@ -93,8 +93,8 @@ export class CatchService extends CloudService {
     }));
   }
 
-  observeCatchUpdates(catchId: string, callbacks: Callbacks<Feed>): void {
-    this.observedCatch.observe(catchPath(catchId), callbacks);
+  observeCatchUpdates(id: string | undefined, callbacks: Callbacks<Feed>): void {
+    this.observedCatch.observe(id && catchPath(id), callbacks);
   }
 
   stopObserveCatchUpdates(): void {

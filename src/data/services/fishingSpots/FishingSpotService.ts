@@ -72,8 +72,8 @@ export class FishingSpotService extends CloudService {
     return this.ask('deleteFishingSpot', undefined, () => deleteDocument(spotPath(id)));
   }
 
-  observeFishingSpotUpdates(id: string, callbacks: Callbacks<FishingSpot>): void {
-    this.observedSpot.observe(spotPath(id), callbacks);
+  observeFishingSpotUpdates(id: string | undefined, callbacks: Callbacks<FishingSpot>): void {
+    this.observedSpot.observe(id && spotPath(id), callbacks);
   }
 
   stopObserveFishingSpotUpdates(): void {
