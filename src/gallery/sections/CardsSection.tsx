@@ -70,7 +70,7 @@ const plainCatch = Object.assign(new Feed(), {
 const post = Object.assign(new Feed(), {
   uuid: 'post',
   type: Feed.Type.userPost,
-  createdAt: new Date(Date.now() - 30 * 24 * 60 * MINUTE),
+  createdAt: new Date(Date.now() - 40 * 24 * 60 * MINUTE),
   description: 'Caut parteneri pentru o partidă de spinning pe Mureș sâmbătă dimineață.',
   likeCount: 1,
   commentCount: 1,

@@ -1,11 +1,16 @@
 import { useState } from 'react';
 import { SceneTag } from '@/core/SceneTag';
+import { CompoundImage } from '@/ui/kit/images/CompoundImage';
+import { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { ImageSliderView } from '@/ui/shared/cards/ImageSliderView';
 import { GalleryImageScene } from '@/ui/shared/gallery/GalleryImageScene';
 import { sampleImage } from '../samplePhoto';
 import { Sample, Samples } from '../Samples';
 
 const images = [1, 2, 3].map(sampleImage);
+const wholeImages = images.map(
+  ({ image }) => new FallbackImage(new CompoundImage(image.source, 'contain'), []),
+);
 const slider = new ImageSliderView.Model(images, 0);
 
 /** A tap on a photo opens it over the whole screen. */
@@ -35,7 +40,7 @@ function Opened({ selectedIndex, onClose }: { selectedIndex: number; onClose: ()
     <GalleryImageScene
       model={model}
       navigation={{ goBack: onClose, push: ignore, navigate: ignore, popToTop: ignore }}
-      route={{ name: SceneTag.GalleryImageScene, params: { images, selectedIndex } }}
+      route={{ name: SceneTag.GalleryImageScene, params: { images: wholeImages, selectedIndex } }}
     />
   );
 }

@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { Fragment, type ReactElement } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Pager } from '@/platform/Pager';
 import { type FallbackImage } from '@/ui/kit/images/FallbackImage';
@@ -7,7 +7,7 @@ import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { PageIndicatorView } from './PageIndicatorView';
 
-const { constant, multiplier } = ApplicationConstraints;
+const { constant } = ApplicationConstraints;
 const { colors } = ApplicationStyle;
 
 interface Props {
@@ -34,9 +34,7 @@ export function PhotoPager({ model, bounces, onSettle, renderPage, style }: Prop
         style={styles.pages}
       >
         {images.map((image, index) => (
-          <View key={index} style={styles.page}>
-            {renderPage(<Photo image={image} />, index)}
-          </View>
+          <Fragment key={index}>{renderPage(<Photo image={image} />, index)}</Fragment>
         ))}
       </Pager>
       {images.length > 1 && (
@@ -58,7 +56,6 @@ function Photo({ image }: { image: FallbackImage }) {
 
 const styles = StyleSheet.create({
   pages: { flex: 1 },
-  page: { width: constant.xScreenWidth, height: multiplier.x100 },
-  photo: { width: multiplier.x100, height: multiplier.x100 },
+  photo: { flex: 1 },
   dots: { position: 'absolute', bottom: constant.x8, alignSelf: 'center' },
 });
