@@ -82,6 +82,8 @@ test('the tabs stay as they are, whatever comes over them', async () => {
   await page.getByRole('button', { name: '+' }).click();
   await page.getByText(texts['Main.scene.add.post.action.title']).click();
   await heading(page, 'AddPostScene').waitFor();
+  // Taken out of the page, its lists would jump to the top.
+  expect(await screen?.isVisible()).toBe(true);
   await back(page);
 
   await page.context().setOffline(true);
