@@ -35,10 +35,10 @@ export function determineClosestDistanceFromLocationToGeoJSON(
 }
 
 /** Sorts the list itself. Waters without an outline to measure come first. */
-export function sortByClosest(
-  waters: FishingWater[],
+export function sortByClosest<Waters extends FishingWater[]>(
+  waters: Waters,
   location: Location | undefined,
-): FishingWater[] {
+): Waters {
   if (!location) return waters;
   const distances = new Map(
     waters.map((water) => [

@@ -2,7 +2,8 @@ import { performance } from 'node:perf_hooks';
 import { TaskEnvironment } from '@/core/TaskEnvironment';
 import { Location } from '@/data/models/Location';
 import type { SqlRow } from '@/platform/geodataDatabase.types';
-import { findClosestWater, findWatersByDistance } from './fishingWaterQueries';
+import { FetchClosestFishingWaterOperation } from './FetchClosestFishingWaterOperation';
+import { FetchClosestFishingWatersOperation } from './FetchClosestFishingWatersOperation';
 import { SQLManager } from './SQLManager';
 
 const MANY = 10_000;
@@ -23,12 +24,15 @@ test('questions to the map data', async () => {
 
 async function measureAll(waters: string): Promise<void> {
   for (const [where, location] of places) {
-    await measure(`closest of ${waters}, ${where}`, () => findClosestWater(location, 2));
+    await measure(`closest of ${waters}, ${where}`, () =>
+      new FetchClosestFishingWaterOperation({ location, radius: 2 }).fetch(),
+    );
   }
   const [[, location]] = places;
   for (const offset of [0, 100]) {
+    const page = { location, limit: 10, offset, isPrivate: false };
     await measure(`10 nearest of ${waters} behind ${offset}`, () =>
-      findWatersByDistance({ location, limit: 10, offset, isPrivate: false }),
+      new FetchClosestFishingWatersOperation(page).fetch(),
     );
   }
 }

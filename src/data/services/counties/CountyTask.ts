@@ -1,23 +1,20 @@
-import { findCounties, findCountiesByIds } from '@/data/local/countyQueries';
-import { firstOf } from '@/data/local/findRows';
+import { FetchCountiesByIdsOperation } from '@/data/local/FetchCountiesByIdsOperation';
+import { FetchCountiesOperation } from '@/data/local/FetchCountiesOperation';
+import { FetchCountyGeometryOperation } from '@/data/local/FetchCountyGeometryOperation';
 import { CountyService } from './CountyService';
 import type { CountyTaskModels } from './CountyTaskModels';
 
 /** The counties: their outlines stand in the app's map data, their counts in the cloud. */
 export class CountyTask extends CountyService {
-  async fetchCountyGeometry({
-    id,
-  }: CountyTaskModels.FetchCountyGeometry.Request): Promise<CountyTaskModels.FetchCountyGeometry.Response> {
-    return { county: firstOf(await findCountiesByIds([id])) };
+  fetchCountyGeometry(request: CountyTaskModels.FetchCountyGeometry.Request) {
+    return new FetchCountyGeometryOperation(request).fetch();
   }
 
-  async fetchCountiesGeometries(): Promise<CountyTaskModels.Response> {
-    return { counties: await findCounties() };
+  fetchCountiesGeometries() {
+    return new FetchCountiesOperation().fetch();
   }
 
-  async fetchCountiesByIds({
-    ids,
-  }: CountyTaskModels.FetchCountiesByIds.Request): Promise<CountyTaskModels.Response> {
-    return { counties: await findCountiesByIds(ids) };
+  fetchCountiesByIds(request: CountyTaskModels.FetchCountiesByIds.Request) {
+    return new FetchCountiesByIdsOperation(request).fetch();
   }
 }

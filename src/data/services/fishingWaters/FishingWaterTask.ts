@@ -1,21 +1,16 @@
 import { OperationError } from '@/core/OperationError';
-import {
-  findClosestWater,
-  findWater,
-  findWaters,
-  findWatersByDistance,
-  findWatersInside,
-} from '@/data/local/fishingWaterQueries';
+import { FetchClosestFishingWaterOperation } from '@/data/local/FetchClosestFishingWaterOperation';
+import { FetchClosestFishingWatersOperation } from '@/data/local/FetchClosestFishingWatersOperation';
+import { FetchFishingWaterGeometryOperation } from '@/data/local/FetchFishingWaterGeometryOperation';
+import { FetchFishingWatersGeometriesOperation } from '@/data/local/FetchFishingWatersGeometriesOperation';
+import { FetchFishingWatersInsideBoundingBoxOperation } from '@/data/local/FetchFishingWatersInsideBoundingBoxOperation';
 import { FishingWaterService } from './FishingWaterService';
 import type { FishingWaterTaskModels } from './FishingWaterTaskModels';
 
 /** Waters: their outlines stand in the app's map data, all else in the cloud. */
 export class FishingWaterTask extends FishingWaterService {
-  async fetchClosestFishingWater({
-    location,
-    radius,
-  }: FishingWaterTaskModels.FetchClosestFishingWater.Request): Promise<FishingWaterTaskModels.WaterResponse> {
-    return { fishingWater: await findClosestWater(location, radius) };
+  fetchClosestFishingWater(request: FishingWaterTaskModels.FetchClosestFishingWater.Request) {
+    return new FetchClosestFishingWaterOperation(request).fetch();
   }
 
   /** Behind the last water the pages are empty. */
@@ -23,29 +18,26 @@ export class FishingWaterTask extends FishingWaterService {
     request: FishingWaterTaskModels.FetchClosestFishingWaters.Request,
   ): Promise<FishingWaterTaskModels.WatersResponse> {
     try {
-      return { fishingWaters: await findWatersByDistance(request) };
+      return await new FetchClosestFishingWatersOperation(request).fetch();
     } catch (error) {
       if (error !== OperationError.noDataAvailable || this.isInvalidEnvironment()) throw error;
       return { fishingWaters: [] };
     }
   }
 
-  async fetchFishingWatersInsideBoundingBox({
-    boundingBox,
-  }: FishingWaterTaskModels.FetchFishingWatersInsideBoundingBox.Request): Promise<FishingWaterTaskModels.WatersResponse> {
-    return { fishingWaters: await findWatersInside(boundingBox) };
+  fetchFishingWatersInsideBoundingBox(
+    request: FishingWaterTaskModels.FetchFishingWatersInsideBoundingBox.Request,
+  ) {
+    return new FetchFishingWatersInsideBoundingBoxOperation(request).fetch();
   }
 
-  async fetchFishingWatersGeometries({
-    isPrivate,
-    county,
-  }: FishingWaterTaskModels.FetchFishingWatersGeometries.Request): Promise<FishingWaterTaskModels.WatersResponse> {
-    return { fishingWaters: await findWaters({ isPrivate, countyId: county?.uuid }) };
+  fetchFishingWatersGeometries(
+    request: FishingWaterTaskModels.FetchFishingWatersGeometries.Request,
+  ) {
+    return new FetchFishingWatersGeometriesOperation(request).fetch();
   }
 
-  async fetchFishingWaterGeometry({
-    id,
-  }: FishingWaterTaskModels.FetchFishingWaterGeometry.Request): Promise<FishingWaterTaskModels.WaterResponse> {
-    return { fishingWater: await findWater(id) };
+  fetchFishingWaterGeometry(request: FishingWaterTaskModels.FetchFishingWaterGeometry.Request) {
+    return new FetchFishingWaterGeometryOperation(request).fetch();
   }
 }
