@@ -1,17 +1,15 @@
 import { SceneTag } from '@/core/SceneTag';
+import { BestCatchesScene } from '@/scenes/feed/BestCatchesScene/BestCatchesScene';
 import { GalleryImageScene } from '@/ui/shared/gallery/GalleryImageScene';
 import { MainScene } from './main/MainScene';
 import { placeholder, scene, type Scene } from './Scene';
 
-/** Everything that a signed-in user can open. */
+/** Everything that a signed-in user can open; the tabs stand in the main scene. */
 export const mainScenes: Scene[] = [
   scene(MainScene),
-  placeholder(SceneTag.FeedScene, { gestureEnabled: false }),
-  placeholder(SceneTag.FishingWatersScene),
   placeholder(SceneTag.FollowersScene),
   placeholder(SceneTag.FollowingScene),
   placeholder(SceneTag.EditProfileScene),
-  placeholder(SceneTag.MyProfileScene),
   placeholder(SceneTag.EditFishingSpotScene),
   placeholder(SceneTag.EditPostScene),
   placeholder(SceneTag.EditCatchScene),
@@ -22,7 +20,6 @@ export const mainScenes: Scene[] = [
   placeholder(SceneTag.CatchesScene),
   scene(GalleryImageScene, { presentation: 'fullScreenModal' }),
   placeholder(SceneTag.ReportEntityScene),
-  placeholder(SceneTag.NotificationsScene),
   placeholder(SceneTag.FishingWaterDetailsScene),
   placeholder(SceneTag.FishingWaterScheduleScene),
   placeholder(SceneTag.FishingWaterContactsScene),
@@ -59,5 +56,5 @@ export const mainScenes: Scene[] = [
   placeholder(SceneTag.MyExperiencesScene),
   placeholder(SceneTag.LocationMapScene),
   placeholder(SceneTag.SearchUsersScene),
-  placeholder(SceneTag.BestCatchesScene),
+  scene(BestCatchesScene),
 ];

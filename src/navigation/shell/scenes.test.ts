@@ -4,10 +4,9 @@ import { recordNavigation } from '../../../tests/support/recordNavigation';
 import { authenticationScenes } from './authenticationScenes';
 import { mainScenes } from './mainScenes';
 
-/** Nothing leads to them: they come first, or stand in the main scene. */
-const NEVER_OPENED = [
-  SceneTag.AuthenticationScene,
-  SceneTag.MainScene,
+const FIRST_SCENES = [SceneTag.AuthenticationScene, SceneTag.MainScene];
+/** They stand in the main scene. */
+const TABS = [
   SceneTag.FeedScene,
   SceneTag.FishingWatersScene,
   SceneTag.NotificationsScene,
@@ -26,7 +25,7 @@ test('every screen is registered once, and every way leads to one', () => {
     if (typeof move === 'function') move.call(manager);
   }
   const registered = [...authenticationScenes, ...mainScenes].map(({ name }) => name);
-  expect(registered.sort()).toEqual(Object.values(SceneTag).sort());
+  expect([...registered, ...TABS].sort()).toEqual(Object.values(SceneTag).sort());
   const names = opened.map(([name]) => name);
-  expect([...names, ...NEVER_OPENED].sort()).toEqual(registered);
+  expect([...names, ...FIRST_SCENES].sort()).toEqual(registered.sort());
 });

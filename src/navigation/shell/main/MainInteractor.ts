@@ -43,7 +43,7 @@ export class MainInteractor implements RemoteNotificationsManager.Delegate {
     private readonly presenter: MainPresenter,
     private readonly router: SceneRouter,
   ) {
-    this.links = new LinkRouting(router, () => this.shouldHandleTabSelection(Tab.profile));
+    this.links = new LinkRouting(router, this.showMyProfile);
   }
 
   shouldSetupScene() {
@@ -67,6 +67,8 @@ export class MainInteractor implements RemoteNotificationsManager.Delegate {
   private observeEvents() {
     this.eventManager.observeClickShareEvent(this.followShare);
     this.stops.push(() => this.eventManager.removeClickShareEventListener(this.followShare));
+    this.eventManager.observeMyProfileEvent(this.showMyProfile);
+    this.stops.push(() => this.eventManager.removeMyProfileListener(this.showMyProfile));
     for (const event of EXPERIENCE_EVENTS) {
       const listener = (model: EventManager.Model) => this.showExperienceAlert(event, model);
       this.eventManager.observeEvent(event, listener);
@@ -90,6 +92,8 @@ export class MainInteractor implements RemoteNotificationsManager.Delegate {
     else this.selectTab(tab);
     this.trackPress(TAB_BUTTONS[tab]);
   }
+
+  private readonly showMyProfile = () => this.shouldHandleTabSelection(Tab.profile);
 
   private selectTab(tab: MainModels.ScreenTab) {
     const { model } = this;

@@ -1,12 +1,13 @@
 import { Component, createRef, type ReactElement } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { SceneTag } from '@/core/SceneTag';
 import type { SceneProps, TabDelegate } from '@/navigation/SceneProps';
 import { SceneRouter } from '@/navigation/SceneRouter';
 import type { ActionAlertScene } from '@/ui/kit/modals/ActionAlertScene';
 import type { ActionSheetScene } from '@/ui/kit/modals/ActionSheetScene';
-import { ModalHosts } from '@/ui/kit/modals/ModalHosts';
+import { FeedScene } from '@/scenes/feed/FeedScene/FeedScene';
+import type { ModalHosts } from '@/ui/kit/modals/ModalHosts';
+import { SceneFrame } from '@/ui/kit/navigation/SceneFrame';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import type { AttributedText } from '@/ui/kit/text/AttributedText';
 import { PlaceholderScene } from '../PlaceholderScene';
@@ -103,47 +104,47 @@ export class MainScene
   }
 
   override render() {
-    const { model } = this.props;
+    const { model, navigation } = this.props;
     const texts = MainLocalization.instance;
     return (
-      <View style={styles.screen}>
-        <SafeAreaView style={styles.screen}>
-          <StatusBar barStyle="dark-content" animated showHideTransition="fade" />
-          <NoInternetConnectionView model={model.noInternetConnectionView} />
-          <View style={styles.screen}>
-            {this.renderTab(
-              Tab.feed,
-              <PlaceholderScene title={texts.feedTabTitle} image={images.feedTabIcon} />,
-            )}
-            {this.renderTab(
-              Tab.fishingWaters,
-              <PlaceholderScene
-                title={texts.fishingWatersTabTitle}
-                image={images.fishingWatersTabIcon}
-              />,
-            )}
-            {this.renderTab(
-              Tab.notifications,
-              <PlaceholderScene
-                title={texts.notificationsTabTitle}
-                image={images.notificationsTabIcon}
-              />,
-            )}
-            {this.renderTab(
-              Tab.profile,
-              <PlaceholderScene title={texts.profileTabTitle} image={images.profileTabIcon} />,
-            )}
-          </View>
-          <MainTabView model={model.tabView} delegate={this} />
-        </SafeAreaView>
-        <ModalHosts ref={this.modals} />
-      </View>
+      <SceneFrame modals={this.modals}>
+        <NoInternetConnectionView model={model.noInternetConnectionView} />
+        <View style={styles.tabs}>
+          {this.renderTab(
+            Tab.feed,
+            <FeedScene
+              model={new FeedScene.Model()}
+              navigation={navigation}
+              delegate={this.tabDelegate(Tab.feed)}
+            />,
+          )}
+          {this.renderTab(
+            Tab.fishingWaters,
+            <PlaceholderScene
+              title={texts.fishingWatersTabTitle}
+              image={images.fishingWatersTabIcon}
+            />,
+          )}
+          {this.renderTab(
+            Tab.notifications,
+            <PlaceholderScene
+              title={texts.notificationsTabTitle}
+              image={images.notificationsTabIcon}
+            />,
+          )}
+          {this.renderTab(
+            Tab.profile,
+            <PlaceholderScene title={texts.profileTabTitle} image={images.profileTabIcon} />,
+          )}
+        </View>
+        <MainTabView model={model.tabView} delegate={this} />
+      </SceneFrame>
     );
   }
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
+  tabs: { flex: 1 },
 });
 
 export namespace MainScene {

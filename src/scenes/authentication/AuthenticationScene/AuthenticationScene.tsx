@@ -1,14 +1,13 @@
 import { Component, createRef } from 'react';
-import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SceneTag } from '@/core/SceneTag';
 import type { SceneProps } from '@/navigation/SceneProps';
 import { SceneRouter } from '@/navigation/SceneRouter';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { LogoImageView } from '@/ui/kit/images/LogoImageView';
-import { ModalHosts } from '@/ui/kit/modals/ModalHosts';
+import type { ModalHosts } from '@/ui/kit/modals/ModalHosts';
+import { SceneFrame } from '@/ui/kit/navigation/SceneFrame';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
-import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { TextView } from '@/ui/kit/text/TextView';
 import { AuthenticationFooterView } from '../shared/AuthenticationFooterView';
 import { AuthenticationInteractor } from './AuthenticationInteractor';
@@ -78,29 +77,24 @@ export class AuthenticationScene
 
   override render() {
     return (
-      <View style={styles.screen}>
-        <SafeAreaView style={styles.screen}>
-          <StatusBar barStyle="dark-content" animated showHideTransition="fade" />
-          <ScrollView contentContainerStyle={styles.content}>
-            <View style={styles.column}>
-              <LogoImageView model={this.logo} style={styles.logo} />
-              <TextView style={AuthenticationStyle.instance.messageStyle}>
-                {AuthenticationLocalization.instance.messageText}
-              </TextView>
-              {this.renderButtons()}
-              {this.renderLogin()}
-            </View>
-            <AuthenticationFooterView router={this.router} />
-          </ScrollView>
-        </SafeAreaView>
-        <ModalHosts ref={this.modals} />
-      </View>
+      <SceneFrame modals={this.modals}>
+        <ScrollView contentContainerStyle={styles.content}>
+          <View style={styles.column}>
+            <LogoImageView model={this.logo} style={styles.logo} />
+            <TextView style={AuthenticationStyle.instance.messageStyle}>
+              {AuthenticationLocalization.instance.messageText}
+            </TextView>
+            {this.renderButtons()}
+            {this.renderLogin()}
+          </View>
+          <AuthenticationFooterView router={this.router} />
+        </ScrollView>
+      </SceneFrame>
     );
   }
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: ApplicationStyle.colors.white },
   // On the smallest phones there is more than fits.
   content: { flexGrow: 1 },
   column: { flexGrow: 1, justifyContent: 'center', marginHorizontal: constant.x16 },

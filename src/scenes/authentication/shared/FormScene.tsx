@@ -1,6 +1,5 @@
 import { Component, createRef, type ReactElement } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import type { SceneTag } from '@/core/SceneTag';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import type { SceneProps } from '@/navigation/SceneProps';
@@ -9,10 +8,10 @@ import { FormScroll } from '@/platform/FormScroll';
 import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
 import { PrimaryInputTextFieldCell } from '@/ui/kit/fields/PrimaryInputTextFieldCell';
 import { PrimarySecureInputTextFieldCell } from '@/ui/kit/fields/PrimarySecureInputTextFieldCell';
-import { ModalHosts } from '@/ui/kit/modals/ModalHosts';
+import type { ModalHosts } from '@/ui/kit/modals/ModalHosts';
+import { SceneFrame } from '@/ui/kit/navigation/SceneFrame';
 import { NavigationView } from '@/ui/kit/navigation/NavigationView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
-import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import type { FormInteractor } from './FormInteractor';
 import type { FormModel, FormRow } from './FormModel';
 
@@ -84,35 +83,30 @@ export abstract class FormScene<
     const { rows, button } = this.props.model;
     const bar = Object.assign(new NavigationView.Model(), { title: this.title });
     return (
-      <View style={styles.screen}>
-        <SafeAreaView style={styles.screen}>
-          <StatusBar barStyle="dark-content" animated showHideTransition="fade" />
-          <NavigationView model={bar} delegate={this} />
-          <FormScroll contentContainerStyle={styles.content}>
-            <View
-              accessibilityRole="list"
-              accessibilityLabel={ApplicationLocalization.instance.listAccessibilityLabel}
-              style={styles.rows}
-            >
-              {rows.map((row) => this.renderRow(row))}
-              {this.renderLink()}
-              <PrimaryLargeButton
-                model={button}
-                onPress={() => this.interactor.shouldSend()}
-                style={styles.button}
-              />
-            </View>
-            {this.renderFooter()}
-          </FormScroll>
-        </SafeAreaView>
-        <ModalHosts ref={this.modals} />
-      </View>
+      <SceneFrame modals={this.modals}>
+        <NavigationView model={bar} delegate={this} />
+        <FormScroll contentContainerStyle={styles.content}>
+          <View
+            accessibilityRole="list"
+            accessibilityLabel={ApplicationLocalization.instance.listAccessibilityLabel}
+            style={styles.rows}
+          >
+            {rows.map((row) => this.renderRow(row))}
+            {this.renderLink()}
+            <PrimaryLargeButton
+              model={button}
+              onPress={() => this.interactor.shouldSend()}
+              style={styles.button}
+            />
+          </View>
+          {this.renderFooter()}
+        </FormScroll>
+      </SceneFrame>
     );
   }
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: ApplicationStyle.colors.white },
   // The footer stands at the end of the screen, or of the form where that is longer.
   content: { flexGrow: 1 },
   rows: { flexGrow: 1, gap: constant.x16, paddingVertical: constant.x16 },

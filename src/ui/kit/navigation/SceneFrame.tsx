@@ -1,0 +1,27 @@
+import type { ReactNode, Ref } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { ModalHosts } from '../modals/ModalHosts';
+import { ApplicationStyle } from '../styles/ApplicationStyle';
+
+interface Props {
+  modals: Ref<ModalHosts>;
+  children: ReactNode;
+}
+
+/** A screen between the system's bars, with its alerts and sheets above all of it. */
+export function SceneFrame({ modals, children }: Props) {
+  return (
+    <View style={styles.screen}>
+      <SafeAreaView style={styles.screen}>
+        <StatusBar barStyle="dark-content" animated showHideTransition="fade" />
+        {children}
+      </SafeAreaView>
+      <ModalHosts ref={modals} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: ApplicationStyle.colors.white },
+});
