@@ -102,14 +102,17 @@ test('the foot of a list shows one thing: busy, the end, or an error to tap', as
     await error.isVisible(),
   ];
 
+  // Its few rows don't fill the screen: the end is told of, once.
+  await page.getByText('end reached: 1').waitFor();
   await page.getByText('Busy').tap();
   expect(await shown()).toEqual([true, false, false]);
-  await page.getByText('End').tap();
+  await page.getByText('End', { exact: true }).tap();
   expect(await shown()).toEqual([false, true, false]);
   await page.getByText('Error').tap();
   expect(await shown()).toEqual([false, false, true]);
   await error.tap();
   expect(await shown()).toEqual([true, false, false]);
+  expect(await page.getByText('end reached: 1').isVisible()).toBe(true);
   await page.getByText('Empty').tap();
   expect(await page.getByRole('list').count()).toBe(0);
 });
@@ -189,5 +192,16 @@ describe('alerts and sheets', () => {
     await entry.waitFor();
     await page.touchscreen.tap(195, 600);
     await entry.waitFor({ state: 'detached' });
+  });
+
+  test('a sheet that fades out takes no more taps', async () => {
+    await page.getByText('Sheet', { exact: true }).tap();
+    const entry = page.getByText('Distribuie');
+    await entry.waitFor();
+    const box = await entry.boundingBox();
+    if (!box) throw new Error('The sheet has no entry.');
+    for (let tap = 0; tap < 3; tap++) await page.touchscreen.tap(box.x + 5, box.y + 5);
+    await entry.waitFor({ state: 'detached' });
+    expect(await page.getByText('shared: 1').isVisible()).toBe(true);
   });
 });

@@ -8,6 +8,7 @@ import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { textStyle } from '@/ui/kit/styles/textStyle';
 import { TextView } from '@/ui/kit/text/TextView';
+import { LastEvent, tell } from '../LastEvent';
 
 type Row =
   | { uuid: string; type: 'text'; model: TextDisclosureCell.Model }
@@ -79,15 +80,21 @@ const tabs = new TabView.Model(
 const tabDelegate: TabView.Delegate = {
   tabViewOnPressAction(view, index) {
     const calm = { isLoading: false, noMoreItems: false, hasError: false, showEmptyState: false };
-    Object.assign(list, calm, states[index]?.[1]);
+    // The same rows anew, as when a screen presents its items again.
+    Object.assign(list, calm, { displayedItems: [...rows] }, states[index]?.[1]);
     list.viewInterface?.reload();
     tabs.selectedAction = index;
     view.reload();
   },
 };
 
+let endsReached = 0;
+
 const listDelegate: FlatListView.Delegate<Row> = {
-  flatListViewOnReachEndList() {},
+  flatListViewOnReachEndList() {
+    endsReached += 1;
+    tell(`end reached: ${endsReached}`);
+  },
   flatListViewOnPressErrorText(view) {
     Object.assign(list, { hasError: false, isLoading: true });
     view.reload();
@@ -98,6 +105,7 @@ export function ListSection() {
   return (
     <View style={{ flex: 1 }}>
       <TabView model={tabs} delegate={tabDelegate} />
+      <LastEvent />
       <FlatListView model={list} dataSource={dataSource} delegate={listDelegate} />
     </View>
   );

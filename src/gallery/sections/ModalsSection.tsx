@@ -8,6 +8,7 @@ import { ActionSheetScene } from '@/ui/kit/modals/ActionSheetScene';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { textStyle } from '@/ui/kit/styles/textStyle';
 import { AttributedText } from '@/ui/kit/text/AttributedText';
+import { LastEvent, tell } from '../LastEvent';
 import { Samples } from '../Samples';
 
 const { Action, ActionType } = ActionAlertScene;
@@ -17,6 +18,13 @@ const alerts = createRef<ActionAlertModalContainerView>();
 const sheets = createRef<ActionSheetModalContainerView>();
 const dismissAlert = () => alerts.current?.dismissActionAlertScene();
 const dismissSheet = () => sheets.current?.dismissActionSheetScene();
+
+let shares = 0;
+function share() {
+  shares += 1;
+  tell(`shared: ${shares}`);
+  dismissSheet();
+}
 
 const ok = new Action(ActionType.cancel, dismissAlert, 'Bine');
 
@@ -52,7 +60,7 @@ const examples: Record<string, () => void> = {
   },
   Sheet: () =>
     sheets.current?.showActionSheetScene([
-      new ActionSheetScene.Action(dismissSheet, 'Distribuie'),
+      new ActionSheetScene.Action(share, 'Distribuie'),
       new ActionSheetScene.Action(dismissSheet, 'Raportează'),
     ]),
   'Sheet with texts and pictures': () =>
@@ -71,6 +79,7 @@ export function ModalsSection() {
   return (
     <View style={{ flex: 1 }}>
       <Samples>
+        <LastEvent />
         {Object.entries(examples).map(([title, show]) => (
           <PrimaryLargeButton
             key={title}

@@ -41,6 +41,8 @@ export class ModelTextInput extends Component<Props> {
         autoCorrect={model.autoCorrect}
         spellCheck={model.spellCheck}
         maxLength={model.maxLength}
+        // The keyboard stays up on the way to the next field.
+        submitBehavior={model.returnKeyType === 'next' ? 'submit' : undefined}
         blurOnSubmit={model.blurOnSubmit}
         {...props}
         value={this.typed}
