@@ -90,6 +90,12 @@ export class EventManager {
   readonly observeClickShareEvent = this.openedShare.observe;
   readonly removeClickShareEventListener = this.openedShare.remove;
 
+  /** Asks for the tab with the user's own profile, from wherever in the app. */
+  private readonly myProfile = new EventChannel<[]>(SceneTag.MyProfileScene);
+  readonly sendMyProfileEvent = this.myProfile.send;
+  readonly observeMyProfileEvent = this.myProfile.observe;
+  readonly removeMyProfileListener = this.myProfile.remove;
+
   // Items that were added, liked or no longer liked
 
   private readonly items = new Map<EventManager.Event, EventChannel<[EventManager.Model]>>();

@@ -1,6 +1,6 @@
 import type { User } from '@/data/models/User';
 import { logAnalyticsEvent, setAnalyticsUser } from '@/platform/analytics';
-import type { AnalyticsEvent } from './AnalyticsEvent';
+import { AnalyticsEvent } from './AnalyticsEvent';
 
 /** Nobody has to wait for analytics: a failure goes to the console and no further. */
 export class AnalyticsManager {
@@ -15,6 +15,12 @@ export class AnalyticsManager {
 
   async trackEvent(event: AnalyticsEvent): Promise<void> {
     await attempt('trackEvent', () => logAnalyticsEvent(this.eventName(event), event.parameters()));
+  }
+
+  trackPress(screenName: AnalyticsEvent.ScreenName, buttonName: AnalyticsEvent.ButtonName) {
+    const event = new AnalyticsEvent(AnalyticsEvent.Type.onPress, screenName);
+    event.buttonName = buttonName;
+    void this.trackEvent(event);
   }
 
   eventName(event: AnalyticsEvent): string {

@@ -228,7 +228,7 @@ export class UserService extends CloudService {
     { userId, where }: UserTaskModels.ObserveBlockedUsers.Request,
     callbacks: ListCallbacks<User>,
   ): void {
-    const filters = [{ ...where, value: Timestamp.fromDate(where.value) }];
+    const filters = where && [{ ...where, value: Timestamp.fromDate(where.value) }];
     this.blockedUsersUpdates.observe({ collection: blockedUsersOf(userId), filters }, callbacks);
   }
 

@@ -136,8 +136,8 @@ export namespace UserTaskModels {
   export namespace ObserveBlockedUsers {
     export interface Request {
       userId: string;
-      /** Which of the blocked users to tell of: by when they were blocked. */
-      where: Where;
+      /** Which of the blocked users to tell of, by when they were blocked: all when left out. */
+      where?: Where;
     }
   }
 

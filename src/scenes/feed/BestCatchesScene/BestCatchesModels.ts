@@ -1,0 +1,23 @@
+import type { Feed } from '@/data/models/Feed';
+import { TabView } from '@/ui/kit/buttons/TabView';
+import { FlatListView } from '@/ui/kit/lists/FlatListView';
+import { BestCatchesLocalization } from './BestCatchesLocalization';
+
+export namespace BestCatchesModels {
+  /** In the order of the tab bar. */
+  export enum Tab {
+    weekly,
+    monthly,
+  }
+
+  export class Model {
+    readonly tabView = new TabView.Model(
+      [
+        new TabView.Action(Tab.weekly, BestCatchesLocalization.instance.weeklyCatchesTitle),
+        new TabView.Action(Tab.monthly, BestCatchesLocalization.instance.monthlyCatchesTitle),
+      ],
+      Tab.weekly,
+    );
+    readonly listView = new FlatListView.Model<Feed>();
+  }
+}

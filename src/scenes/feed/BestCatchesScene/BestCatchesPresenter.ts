@@ -1,0 +1,25 @@
+import type { Feed } from '@/data/models/Feed';
+import { CatchCell } from '@/ui/shared/cards/CatchCell';
+import { CardListPresenter } from '@/scenes/shared/cardList/CardListPresenter';
+import { BestCatchesLocalization } from './BestCatchesLocalization';
+import { BestCatchesModels } from './BestCatchesModels';
+import { monthOf, weekOf } from './periodOf';
+
+export class BestCatchesPresenter extends CardListPresenter {
+  protected override readonly noMoreItemsText = BestCatchesLocalization.instance.noMoreItemsText;
+
+  constructor(protected override readonly model: BestCatchesModels.Model) {
+    super(model);
+  }
+
+  /** Each card says of which week or month it is the best. */
+  protected override newCell(feed: Feed) {
+    const card = super.newCell(feed);
+    if (card instanceof CatchCell.Model && feed.createdAt) {
+      const isWeekly = this.model.tabView.selectedAction === BestCatchesModels.Tab.weekly;
+      card.showDateBanner = true;
+      card.dateBannerText = isWeekly ? weekOf(feed.createdAt) : monthOf(feed.createdAt);
+    }
+    return card;
+  }
+}

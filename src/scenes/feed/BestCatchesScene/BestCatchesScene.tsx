@@ -1,0 +1,70 @@
+import { Component, createRef } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { SceneTag } from '@/core/SceneTag';
+import type { SceneProps } from '@/navigation/SceneProps';
+import { SceneRouter } from '@/navigation/SceneRouter';
+import { TabView } from '@/ui/kit/buttons/TabView';
+import { ModalHosts } from '@/ui/kit/modals/ModalHosts';
+import { NavigationView } from '@/ui/kit/navigation/NavigationView';
+import { CardListView } from '@/scenes/shared/cardList/CardListView';
+import { BestCatchesInteractor } from './BestCatchesInteractor';
+import { BestCatchesLocalization } from './BestCatchesLocalization';
+import { BestCatchesModels } from './BestCatchesModels';
+import { BestCatchesPresenter } from './BestCatchesPresenter';
+
+/** The most liked catch of each week, and of each month. */
+export class BestCatchesScene
+  extends Component<SceneProps<SceneTag.BestCatchesScene, BestCatchesModels.Model>>
+  implements NavigationView.Delegate, TabView.Delegate
+{
+  static readonly TAG = SceneTag.BestCatchesScene;
+  static readonly Model = BestCatchesModels.Model;
+
+  readonly modals = createRef<ModalHosts>();
+  private readonly router = new SceneRouter(this);
+  private readonly presenter = new BestCatchesPresenter(this.props.model);
+  private readonly interactor = new BestCatchesInteractor(this.presenter, this.router);
+
+  override componentDidMount() {
+    this.interactor.shouldSetupScene();
+  }
+
+  override componentWillUnmount() {
+    this.interactor.shouldEndScene();
+  }
+
+  navigationViewOnPressBackButton() {
+    this.router.dismissScene();
+  }
+
+  tabViewOnPressAction(_: TabView, tab: number) {
+    this.interactor.shouldHandleTab(tab);
+  }
+
+  override render() {
+    const { model } = this.props;
+    const bar = Object.assign(new NavigationView.Model(), {
+      title: BestCatchesLocalization.instance.title,
+    });
+    return (
+      <View style={styles.screen}>
+        <SafeAreaView style={styles.screen}>
+          <StatusBar barStyle="dark-content" animated showHideTransition="fade" />
+          <NavigationView model={bar} delegate={this} />
+          <TabView model={model.tabView} delegate={this} />
+          <CardListView
+            model={model.listView}
+            presenter={this.presenter}
+            interactor={this.interactor}
+          />
+        </SafeAreaView>
+        <ModalHosts ref={this.modals} />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+});

@@ -1,0 +1,21 @@
+import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
+import type { Feed } from '@/data/models/Feed';
+import type { LiveSource } from '@/scenes/shared/liveList/LiveSource';
+
+export class BestCatchesWorker {
+  private readonly catchTask = TaskConfigurator.instance.catchTask();
+
+  readonly weeklyCatches: LiveSource<Feed> = {
+    fetchPage: this.catchTask.fetchWeeklyCatches,
+    reset: this.catchTask.resetFetchWeeklyCatches,
+    observe: this.catchTask.observeWeeklyCatchesUpdates,
+    stop: this.catchTask.stopObserveWeeklyCatchesUpdates,
+  };
+
+  readonly monthlyCatches: LiveSource<Feed> = {
+    fetchPage: this.catchTask.fetchMonthlyCatches,
+    reset: this.catchTask.resetFetchMonthlyCatches,
+    observe: this.catchTask.observeMonthlyCatchesUpdates,
+    stop: this.catchTask.stopObserveMonthlyCatchesUpdates,
+  };
+}

@@ -1,0 +1,18 @@
+import { endOfISOWeek, isSameMonth, isSameYear, startOfISOWeek } from 'date-fns';
+import { formatDate } from '@/data/models/formatDate';
+
+/** "03 - 09 iunie 2024": what both days have in common is said once. */
+export function weekOf(date: Date): string {
+  const [monday, sunday] = [startOfISOWeek(date), endOfISOWeek(date)];
+  return `${formatDate(monday, patternBefore(monday, sunday))} - ${formatDate(sunday, 'dd MMMM yyyy')}`;
+}
+
+function patternBefore(monday: Date, sunday: Date): string {
+  if (isSameMonth(monday, sunday)) return 'dd';
+  return isSameYear(monday, sunday) ? 'dd MMMM' : 'dd MMMM yyyy';
+}
+
+/** "iunie 2024" */
+export function monthOf(date: Date): string | undefined {
+  return formatDate(date, 'MMMM yyyy');
+}

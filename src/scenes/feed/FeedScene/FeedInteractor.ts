@@ -1,0 +1,112 @@
+import { AnalyticsEvent } from '@/core/managers/AnalyticsEvent';
+import { AnalyticsManager } from '@/core/managers/AnalyticsManager';
+import type { Feed } from '@/data/models/Feed';
+import type { TabDelegate } from '@/navigation/SceneProps';
+import type { SceneRouter } from '@/navigation/SceneRouter';
+import { isCurrentUser } from '@/ui/shared/presenters/newShare';
+import { CardListInteractor } from '@/scenes/shared/cardList/CardListInteractor';
+import type { HeldList } from '@/scenes/shared/liveList/HeldList';
+import { RepeatingTimer } from '@/scenes/shared/RepeatingTimer';
+import { FeedHeaderInteractor } from './FeedHeaderInteractor';
+import { FeedModels } from './FeedModels';
+import type { FeedPresenter } from './FeedPresenter';
+import { FeedWorker } from './FeedWorker';
+
+const { ButtonName, ScreenName } = AnalyticsEvent;
+const { Tab } = FeedModels;
+type Tab = FeedModels.Tab;
+
+const TAB_BUTTONS = {
+  [Tab.all]: ButtonName.tabAll,
+  [Tab.following]: ButtonName.tabFollowing,
+};
+const INVITATION_PERIOD = 10_000;
+
+/** What everybody catches and writes, and what those do whom the user follows. */
+export class FeedInteractor extends CardListInteractor<FeedPresenter> {
+  readonly header: FeedHeaderInteractor;
+  private readonly worker = new FeedWorker();
+  private readonly allFeeds = this.holdCards(this.worker.allFeeds);
+  private readonly followingFeeds = this.holdCards(this.worker.followingFeeds(this.userId));
+  protected override readonly lists = [this.allFeeds, this.followingFeeds] as const;
+  private readonly analyticsManager = new AnalyticsManager();
+  private readonly invitationTimer = new RepeatingTimer(INVITATION_PERIOD, () =>
+    this.presenter.presentToggledInvitation(),
+  );
+  private knownHeader: Promise<void> | undefined;
+
+  constructor(
+    presenter: FeedPresenter,
+    router: SceneRouter,
+    private readonly delegate: TabDelegate | undefined,
+  ) {
+    const navigateToMyProfile = () => delegate?.navigateToMyProfile();
+    super(presenter, router, navigateToMyProfile);
+    this.header = new FeedHeaderInteractor(presenter, router, this.worker, navigateToMyProfile);
+  }
+
+  override shouldSetupScene() {
+    this.header.shouldSetupTimer();
+    this.invitationTimer.start();
+    super.shouldSetupScene();
+  }
+
+  override shouldEndScene() {
+    this.header.shouldRemoveTimer();
+    this.invitationTimer.stop();
+    super.shouldEndScene();
+  }
+
+  override shouldFetchPage() {
+    if (this.shownList.pageCount === 0) this.knownHeader = this.header.fetch();
+    super.shouldFetchPage();
+  }
+
+  /** The first cards wait for the header, which would push them down under the reader's finger. */
+  override async prepareItems(feeds: Feed[]) {
+    await Promise.all([super.prepareItems(feeds), this.knownHeader]);
+  }
+
+  shouldHandleTab(tab: Tab) {
+    if (this.shouldSelectTab(tab)) this.trackPress(TAB_BUTTONS[tab]);
+  }
+
+  // What is new
+
+  listDidReceiveNews(_: HeldList<Feed>, feeds: Feed[]) {
+    const [newest] = feeds.filter((feed) => !this.isHidden(feed) && !isCurrentUser(feed.user));
+    if (!newest) return;
+    this.delegate?.showDotTab();
+    this.presenter.presentUpdatesBanner(newest);
+  }
+
+  shouldHandleBanner() {
+    this.presenter.presentScrollToTop();
+    this.presenter.presentNoUpdatesBanner();
+  }
+
+  shouldHandleScrollEnd(offset: number) {
+    if (offset <= 0) this.presenter.presentNoUpdatesBanner();
+  }
+
+  // Ways out
+
+  shouldNavigateToLeaderboard() {
+    this.router.navigateToLeaderboard();
+    this.trackPress(ButtonName.navigationLeaderboard);
+  }
+
+  shouldNavigateToBestCatches() {
+    this.router.navigateToBestCatches();
+    this.trackPress(ButtonName.navigationBestCatches);
+  }
+
+  shouldShareApp() {
+    this.router.share(this.presenter.invitation());
+    this.trackPress(ButtonName.floatShare);
+  }
+
+  private trackPress(button: AnalyticsEvent.ButtonName) {
+    this.analyticsManager.trackPress(ScreenName.feed, button);
+  }
+}

@@ -1,0 +1,36 @@
+import type { Feed } from '@/data/models/Feed';
+import { TabView } from '@/ui/kit/buttons/TabView';
+import { FlatListView } from '@/ui/kit/lists/FlatListView';
+import { FeedFloatingButton } from './FeedFloatingButton';
+import { FeedHeaderView } from './FeedHeaderView';
+import { FeedLocalization } from './FeedLocalization';
+import { FeedNavigationView } from './FeedNavigationView';
+import { FeedUpdatesBannerView } from './FeedUpdatesBannerView';
+
+export namespace FeedModels {
+  /** In the order of the tab bar. */
+  export enum Tab {
+    all,
+    following,
+  }
+
+  export class Model {
+    readonly navigationView = new FeedNavigationView.Model();
+    readonly tabView = new TabView.Model(
+      [
+        new TabView.Action(Tab.all, FeedLocalization.instance.allTitle),
+        new TabView.Action(Tab.following, FeedLocalization.instance.followingTitle),
+      ],
+      Tab.all,
+    );
+    readonly listView = new FlatListView.Model<Feed>();
+    headerView = new FeedHeaderView.Model();
+    readonly bannerView = new FeedUpdatesBannerView.Model();
+    readonly floatingButton = new FeedFloatingButton.Model();
+
+    constructor() {
+      // The bar, when it shows, pushes the list that far out of the screen.
+      this.listView.contentInset = { bottom: FeedNavigationView.height };
+    }
+  }
+}

@@ -1,0 +1,76 @@
+import type { Announcement } from '@/data/models/Announcement';
+import { Feed } from '@/data/models/Feed';
+import { User } from '@/data/models/User';
+import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { Share } from '@/navigation/Share';
+import { UserPresenter } from '@/ui/shared/presenters/UserPresenter';
+import { CardListPresenter } from '@/scenes/shared/cardList/CardListPresenter';
+import { FeedAnnouncementsView } from './FeedAnnouncementsView';
+import { FeedHeaderView } from './FeedHeaderView';
+import { FeedLocalization } from './FeedLocalization';
+import type { FeedModels } from './FeedModels';
+import { FeedStyle } from './FeedStyle';
+
+export class FeedPresenter extends CardListPresenter {
+  protected override readonly noMoreItemsText = FeedLocalization.instance.noMoreItemsText;
+  private readonly userPresenter = new UserPresenter();
+
+  constructor(protected override readonly model: FeedModels.Model) {
+    super(model);
+  }
+
+  presentHeader(announcements: Announcement[], selectedIndex: number, activeUsers: User[]) {
+    const { listView } = this.model;
+    const header = new FeedHeaderView.Model();
+    header.announcements = new FeedAnnouncementsView.Model(announcements, selectedIndex);
+    header.activeUsers = activeUsers.map((user) => ({
+      user,
+      name: user.firstName ?? user.lastName ?? user.username,
+      avatar: this.userPresenter.avatarImageViewModel(FeedStyle.instance.activeUserAvatar, user),
+    }));
+    this.model.headerView = header;
+    listView.showHeader = announcements.length > 0 || activeUsers.length > 0;
+    listView.viewInterface?.reload();
+  }
+
+  presentSelectedAnnouncement(index: number) {
+    const { announcements } = this.model.headerView;
+    announcements.selectedIndex = index;
+    announcements.viewInterface?.reload();
+  }
+
+  presentUpdatesBanner({ type }: Feed) {
+    const { newCatchAddedText, newPostAddedText } = FeedLocalization.instance;
+    this.setBannerText(type === Feed.Type.catch ? newCatchAddedText : newPostAddedText);
+  }
+
+  presentNoUpdatesBanner() {
+    this.setBannerText(undefined);
+  }
+
+  private setBannerText(text: string | undefined) {
+    const { bannerView } = this.model;
+    if (bannerView.text === text) return;
+    bannerView.text = text;
+    bannerView.viewInterface?.reload();
+  }
+
+  presentScrollToTop() {
+    this.model.listView.viewInterface?.scrollToTop();
+  }
+
+  /** The button's text comes and goes, so that it is noticed. */
+  presentToggledInvitation() {
+    this.model.floatingButton.viewInterface?.toggleText();
+  }
+
+  invitation(): Share {
+    const { shareAppTitle, shareAppMessage } = ApplicationLocalization.instance;
+    return Object.assign(new Share(), {
+      referrerId: User.currentUser?.uuid,
+      type: Share.Type.appSharing,
+      title: shareAppTitle,
+      message: shareAppMessage,
+    });
+  }
+}

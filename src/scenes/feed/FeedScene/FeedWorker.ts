@@ -1,0 +1,43 @@
+import { ApplicationLimits } from '@/core/ApplicationLimits';
+import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
+import type { Announcement } from '@/data/models/Announcement';
+import type { Feed } from '@/data/models/Feed';
+import type { User } from '@/data/models/User';
+import { type LiveSource, sourceOf } from '@/scenes/shared/liveList/LiveSource';
+
+export class FeedWorker {
+  private readonly feedTask = TaskConfigurator.instance.feedTask();
+  private readonly announcementTask = TaskConfigurator.instance.announcementTask();
+  private readonly userTask = TaskConfigurator.instance.userTask();
+
+  readonly allFeeds: LiveSource<Feed> = {
+    fetchPage: this.feedTask.fetchAllFeeds,
+    reset: this.feedTask.resetFetchAllFeeds,
+    observe: this.feedTask.observeAllFeeds,
+    stop: this.feedTask.stopObserveAllFeeds,
+  };
+
+  followingFeeds(userId: string): LiveSource<Feed> {
+    return sourceOf(
+      { userId },
+      {
+        fetchPage: this.feedTask.fetchFollowingFeeds,
+        reset: this.feedTask.resetFetchFollowingFeeds,
+        observe: this.feedTask.observeFollowingFeeds,
+        stop: this.feedTask.stopObserveFollowingFeeds,
+      },
+    );
+  }
+
+  async fetchAnnouncements(): Promise<Announcement[]> {
+    const { announcements } = await this.announcementTask.fetchAnnouncements();
+    return announcements;
+  }
+
+  /** Who has most points. */
+  async fetchActiveUsers(): Promise<User[]> {
+    const limit = ApplicationLimits.PaginationLimit.feeds;
+    const { users } = await this.userTask.fetchActiveUsers({ limit });
+    return users;
+  }
+}

@@ -1,0 +1,19 @@
+/** What a user has done with a card. */
+export class CardState {
+  isLiked = false;
+  isLoadingLike = false;
+  /** Absent until the user asks for it. */
+  showFullDescription?: true;
+  selectedImage = 0;
+}
+
+/** An item shows the same in all lists of a screen, and comes back as it was left. */
+export class CardStates {
+  private readonly states = new Map<string | undefined, CardState>();
+
+  of({ uuid }: { uuid?: string }): CardState {
+    const state = this.states.get(uuid) ?? new CardState();
+    this.states.set(uuid, state);
+    return state;
+  }
+}

@@ -1,0 +1,133 @@
+import type { OperationError } from '@/core/OperationError';
+import type { ListChanges, PageRequest } from '@/data/services/shared/ListChanges';
+import type { LiveSource } from './LiveSource';
+
+/**
+ * What a screen holds of a live list, newest first, and how far it has read. Once closed it changes
+ * no more: whoever wants to begin anew makes another one.
+ */
+export class HeldList<Item extends HeldList.Item> {
+  /** Each is here once, and stays the same object when it changes. */
+  items: readonly Item[] = [];
+  pageCount = 0;
+  isFetching = false;
+  isAtEnd = false;
+  error: OperationError | undefined;
+  private isClosed = false;
+  private answers: Promise<unknown> = Promise.resolve();
+
+  constructor(
+    private readonly source: LiveSource<Item>,
+    private readonly owner: HeldList.Owner<Item>,
+    private readonly page: PageRequest,
+  ) {}
+
+  /** What is created from the opening date on comes by itself, everything older in pages. */
+  open() {
+    this.source.observe(this.page, {
+      success: (changes) => this.inOrder(() => this.applyNews(changes)),
+      // Nothing new yet, or no connection: either way the listener goes on.
+      failure() {},
+    });
+  }
+
+  close() {
+    this.isClosed = true;
+    this.source.stop();
+    this.source.reset();
+  }
+
+  /** Asks for the next page, unless it is on its way or there is none. */
+  fetchPage() {
+    if (this.isFetching || this.isAtEnd || this.isClosed) return;
+    this.isFetching = true;
+    this.error = undefined;
+    this.owner.listDidChange(this);
+    this.source.fetchPage(this.page, {
+      success: (changes) =>
+        this.inOrder(() => this.applyPage(changes), this.owner.prepareItems?.(changes.added)),
+      failure: (error) => this.inOrder(() => this.fail(error)),
+    });
+  }
+
+  visibleItems(): Item[] {
+    return this.items.filter((item) => !this.owner.isHidden?.(item));
+  }
+
+  /** Answers count in the order in which they came, also when one of them has to wait. */
+  private inOrder(apply: () => void, preparation?: Promise<unknown>) {
+    this.answers = Promise.allSettled([this.answers, preparation]).then(() => {
+      if (!this.isClosed) apply();
+    });
+  }
+
+  private applyNews(changes: ListChanges<Item>) {
+    const added = this.apply(changes);
+    if (added.length > 0) this.owner.listDidReceiveNews?.(this, added);
+  }
+
+  private applyPage(changes: ListChanges<Item>) {
+    const added = this.apply(changes);
+    // A page that doesn't show can't be scrolled to its end.
+    if (changes.page && added.every((item) => this.owner.isHidden?.(item))) this.fetchPage();
+  }
+
+  private fail(error: OperationError) {
+    this.isFetching = false;
+    this.error = error;
+    this.owner.listDidChange(this);
+  }
+
+  /** Answers with the items that were not there before. */
+  private apply({ added, updated, deleted, page }: ListChanges<Item>): Item[] {
+    // Only a page's first answer is a page; what it tells later are mere changes.
+    if (page) {
+      this.isFetching = false;
+      this.isAtEnd = page.isLast;
+      this.pageCount += 1;
+    }
+    const held = new Map(this.items.map((item) => [item.uuid, item]));
+    const newItems = added.filter(({ uuid }) => uuid && !held.has(uuid));
+    const changedItems = [...added, ...updated].flatMap((source) => {
+      const item = held.get(source.uuid);
+      if (item) this.owner.updateItem(item, source);
+      return item ?? [];
+    });
+    const deletedIds = new Set(deleted.map(({ uuid }) => uuid));
+    const keptItems = this.items.filter(({ uuid }) => !deletedIds.has(uuid));
+    const hasOtherItems = newItems.length > 0 || keptItems.length < this.items.length;
+    if (hasOtherItems) this.items = [...keptItems, ...newItems].sort(newestFirst);
+    if (hasOtherItems || page) this.owner.listDidChange(this);
+    if (changedItems.length > 0) this.owner.listDidUpdateItems(this, changedItems);
+    return newItems;
+  }
+}
+
+function newestFirst(one: HeldList.Item, other: HeldList.Item): number {
+  return timeOf(other) - timeOf(one);
+}
+
+function timeOf({ createdAt }: HeldList.Item): number {
+  return createdAt?.getTime() ?? 0;
+}
+
+export namespace HeldList {
+  export interface Item {
+    uuid?: string;
+    createdAt?: Date;
+  }
+
+  export interface Owner<Item extends HeldList.Item> {
+    /** Brings a held item up to date with a newer copy. */
+    updateItem(item: Item, source: Item): void;
+    /** Whether the user doesn't want to see it. */
+    isHidden?(item: Item): boolean;
+    /** Finds out what else shows with the items of a page, before they are there. */
+    prepareItems?(items: Item[]): Promise<unknown>;
+    /** Items came or went, or its state is another. */
+    listDidChange(list: HeldList<Item>): void;
+    listDidUpdateItems(list: HeldList<Item>, items: Item[]): void;
+    /** Items were created while the list was open. */
+    listDidReceiveNews?(list: HeldList<Item>, items: Item[]): void;
+  }
+}
