@@ -56,7 +56,10 @@ export class PrimaryInputTextField extends Component<PrimaryInputTextField.Props
           placeholderTextColor={this.style.placeholderTextColor}
           onChangeText={(text) => this.props.primaryInputTextFieldOnChangeText?.(text)}
           onSubmitEditing={() => this.props.primaryInputTextFieldOnSubmitEditing?.()}
-          style={model.isEnabled ? this.style.textStyle : this.style.disabledTextStyle}
+          style={[
+            model.multiline && styles.lines,
+            model.isEnabled ? this.style.textStyle : this.style.disabledTextStyle,
+          ]}
         />
       </FormFieldFrame>
     );
@@ -64,6 +67,7 @@ export class PrimaryInputTextField extends Component<PrimaryInputTextField.Props
 }
 
 const styles = StyleSheet.create({
+  lines: { marginVertical: ApplicationConstraints.constant.x3 },
   checkmark: {
     width: ApplicationConstraints.constant.x24,
     height: ApplicationConstraints.constant.x24,
