@@ -1,11 +1,10 @@
 import { Component, createRef } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { SceneTag } from '@/core/SceneTag';
 import type { SceneProps } from '@/navigation/SceneProps';
 import { SceneRouter } from '@/navigation/SceneRouter';
 import { TabView } from '@/ui/kit/buttons/TabView';
-import { ModalHosts } from '@/ui/kit/modals/ModalHosts';
+import type { ModalHosts } from '@/ui/kit/modals/ModalHosts';
+import { SceneFrame } from '@/ui/kit/navigation/SceneFrame';
 import { NavigationView } from '@/ui/kit/navigation/NavigationView';
 import { CardListView } from '@/scenes/shared/cardList/CardListView';
 import { BestCatchesInteractor } from './BestCatchesInteractor';
@@ -48,23 +47,15 @@ export class BestCatchesScene
       title: BestCatchesLocalization.instance.title,
     });
     return (
-      <View style={styles.screen}>
-        <SafeAreaView style={styles.screen}>
-          <StatusBar barStyle="dark-content" animated showHideTransition="fade" />
-          <NavigationView model={bar} delegate={this} />
-          <TabView model={model.tabView} delegate={this} />
-          <CardListView
-            model={model.listView}
-            presenter={this.presenter}
-            interactor={this.interactor}
-          />
-        </SafeAreaView>
-        <ModalHosts ref={this.modals} />
-      </View>
+      <SceneFrame modals={this.modals}>
+        <NavigationView model={bar} delegate={this} />
+        <TabView model={model.tabView} delegate={this} />
+        <CardListView
+          model={model.listView}
+          presenter={this.presenter}
+          interactor={this.interactor}
+        />
+      </SceneFrame>
     );
   }
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-});
