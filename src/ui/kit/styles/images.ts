@@ -123,5 +123,3 @@ export const images = sharpPictures({
   smallCalendarIcon: require('@/resources/images/small_calendar_icon.png'),
   smallBadgeIcon: require('@/resources/images/small_badge_icon.png'),
 });
-
-export type ImageName = keyof typeof images;
