@@ -1,8 +1,10 @@
 import { bundle } from './bundle';
 
-/** What the browser version needs to find the local backend behind its own address. */
+/** The browser version finds the local backend behind its own address. */
 export const LOCAL_VALUES = {
   LUMARO_ENVIRONMENT: 'development',
+  LUMARO_TERMS_AND_CONDITIONS_URL: 'https://example.com/termeni-si-conditii',
+  LUMARO_PRIVACY_POLICY_URL: 'https://example.com/politica-de-confidentialitate',
   LUMARO_FIREBASE_STORAGE_BASE_URL: '/files',
   LUMARO_FIREBASE_STORAGE_BUCKET_NAME: 'lumaro-local.appspot.com',
   LUMARO_FIREBASE_FUNCTIONS_REGION: 'europe-west1',

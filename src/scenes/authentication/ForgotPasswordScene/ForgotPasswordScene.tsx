@@ -5,11 +5,7 @@ import { ForgotPasswordLocalization } from './ForgotPasswordLocalization';
 import { ForgotPasswordModels } from './ForgotPasswordModels';
 import { ForgotPasswordPresenter } from './ForgotPasswordPresenter';
 
-export class ForgotPasswordScene extends FormScene<
-  SceneTag.ForgotPasswordScene,
-  'email',
-  ForgotPasswordModels.Model
-> {
+export class ForgotPasswordScene extends FormScene<SceneTag.ForgotPasswordScene, 'email'> {
   static readonly TAG = SceneTag.ForgotPasswordScene;
   static readonly Model = ForgotPasswordModels.Model;
 

@@ -15,11 +15,7 @@ import { LoginModels } from './LoginModels';
 const { constant } = ApplicationConstraints;
 const { colors, fonts } = ApplicationStyle;
 
-export class LoginScene extends FormScene<
-  SceneTag.LoginScene,
-  LoginModels.Field,
-  LoginModels.Model
-> {
+export class LoginScene extends FormScene<SceneTag.LoginScene, LoginModels.Field> {
   static readonly TAG = SceneTag.LoginScene;
   static readonly Model = LoginModels.Model;
 

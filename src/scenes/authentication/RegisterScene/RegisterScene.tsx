@@ -6,11 +6,7 @@ import { RegisterInteractor } from './RegisterInteractor';
 import { RegisterLocalization } from './RegisterLocalization';
 import { RegisterModels } from './RegisterModels';
 
-export class RegisterScene extends FormScene<
-  SceneTag.RegisterScene,
-  RegisterModels.Field,
-  RegisterModels.Model
-> {
+export class RegisterScene extends FormScene<SceneTag.RegisterScene, RegisterModels.Field> {
   static readonly TAG = SceneTag.RegisterScene;
   static readonly Model = RegisterModels.Model;
 

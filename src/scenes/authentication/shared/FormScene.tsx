@@ -18,12 +18,8 @@ import type { FormModel, FormRow } from './FormModel';
 const { constant } = ApplicationConstraints;
 
 /** A screen with one form: its fields below one another, then the button that sends them. */
-export abstract class FormScene<
-  Tag extends SceneTag,
-  Name extends string,
-  Model extends FormModel<Name>,
->
-  extends Component<SceneProps<Tag, Model>>
+export abstract class FormScene<Tag extends SceneTag, Name extends string>
+  extends Component<SceneProps<Tag, FormModel<Name>>>
   implements
     NavigationView.Delegate,
     PrimaryInputTextFieldCell.Delegate<Name>,

@@ -2,26 +2,25 @@ import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { OnboardingLocalization } from './OnboardingLocalization';
 
 const { images } = ApplicationStyle;
+const texts = OnboardingLocalization.instance;
 
 export namespace OnboardingModels {
   export class Model {
-    private readonly texts = OnboardingLocalization.instance;
-
     readonly steps = [
       {
         image: images.onboardingFirstImage,
-        title: this.texts.firstStepTitle,
-        description: this.texts.firstStepDescription,
+        title: texts.firstStepTitle,
+        description: texts.firstStepDescription,
       },
       {
         image: images.onboardingSecondImage,
-        title: this.texts.secondStepTitle,
-        description: this.texts.secondStepDescription,
+        title: texts.secondStepTitle,
+        description: texts.secondStepDescription,
       },
       {
         image: images.onboardingThirdImage,
-        title: this.texts.thirdStepTitle,
-        description: this.texts.thirdStepDescription,
+        title: texts.thirdStepTitle,
+        description: texts.thirdStepDescription,
       },
     ];
     currentStep = 0;
