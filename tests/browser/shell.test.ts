@@ -76,15 +76,18 @@ test('a tapped notification opens what it is about, below the comments', async (
 
 test('the tabs stay as they are, whatever comes over them', async () => {
   const page = await app.openPage('/', await signedIn(app.server));
-  const waters = tab(page, texts['Main.scene.fishing.waters.tab.title']);
-  await waters.click();
-  const screen = await heading(page, texts['Main.scene.fishing.waters.tab.title']).elementHandle();
+  const list = page.getByRole('list', { name: texts['List.accessibility.label'] });
+  const offset = () => list.evaluate(({ scrollTop }) => scrollTop);
+  await list.getByText(texts['See.catch.title']).first().waitFor();
+  await list.evaluate((element) => (element.scrollTop = 700));
+
+  const profile = tab(page, texts['Main.scene.profile.tab.title']);
+  await profile.click();
   await page.getByRole('button', { name: '+' }).click();
   await page.getByText(texts['Main.scene.add.post.action.title']).click();
   await heading(page, 'AddPostScene').waitFor();
-  // Taken out of the page, its lists would jump to the top.
-  expect(await screen?.isVisible()).toBe(true);
   await back(page);
+  expect(await profile.getAttribute('aria-selected')).toBe('true');
 
   await page.context().setOffline(true);
   const strip = page.getByText(texts['No.internet.connection.title']);
@@ -92,6 +95,6 @@ test('the tabs stay as they are, whatever comes over them', async () => {
   await page.context().setOffline(false);
   await strip.waitFor({ state: 'detached' });
 
-  expect(await waters.getAttribute('aria-selected')).toBe('true');
-  expect(await screen?.isVisible()).toBe(true);
+  await tab(page, FEED).click();
+  expect(await offset()).toBe(700);
 });
