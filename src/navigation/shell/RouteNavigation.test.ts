@@ -1,4 +1,4 @@
-import { type NavigationAction, StackRouter } from '@react-navigation/native';
+import { StackRouter } from '@react-navigation/native';
 import { SceneTag } from '@/core/SceneTag';
 import { RouteNavigation } from './RouteNavigation';
 
@@ -10,7 +10,7 @@ function openStack() {
   let state = router.getInitialState(options);
   const stack = {
     getState: () => state,
-    dispatch(action: NavigationAction) {
+    dispatch(action: RouteNavigation.Move) {
       const next = router.getStateForAction(state, action, options);
       if (next) state = router.getRehydratedState(next, options);
     },

@@ -1,8 +1,8 @@
 import {
   CommonActions,
-  type NavigationAction,
   type NavigationState,
   StackActions,
+  type StackActionType,
 } from '@react-navigation/native';
 import type { SceneTag } from '@/core/SceneTag';
 import type { NavigationHandle, ParametersOf } from '../SceneProps';
@@ -30,7 +30,7 @@ export class RouteNavigation implements NavigationHandle {
     this.move(StackActions.popToTop());
   }
 
-  private move(action: NavigationAction) {
+  private move(action: RouteNavigation.Move) {
     const { key: target, routes } = this.stack.getState();
     const source = this.routeKey;
     if (!routes.some(({ key }) => key === source)) return;
@@ -39,8 +39,10 @@ export class RouteNavigation implements NavigationHandle {
 }
 
 export namespace RouteNavigation {
+  export type Move = CommonActions.Action | StackActionType;
+
   export interface Stack {
     getState(): Pick<NavigationState, 'key' | 'routes'>;
-    dispatch(action: NavigationAction): void;
+    dispatch(action: Move): void;
   }
 }
