@@ -71,6 +71,8 @@ it.each<[string, string | null, Write, boolean]>([
   ["a follow in Mihai's name", 'ion', follow('users/ana', 'mihai'), false],
   ['a block', 'ion', set('users/ion/blocked_users/ana', person('ana')), true],
   ["a block in Ana's list", 'ion', set('users/ana/blocked_users/mihai', person('mihai')), false],
+  // The answer must not tell whether Ion has blocked her.
+  ['the end of a block by Ion', 'ana', { delete: 'users/ion/blocked_users/ana' }, false],
   ['his new name', 'ion', change('users/ion', { firstName: 'Ionel', updatedAt: TODAY }), true],
   ['points for himself', 'ion', change('users/ion', { experience: { pointCount: 99 } }), false],
   ["Ana's new name", 'ion', change('users/ana', { firstName: 'Anca' }), false],

@@ -19,8 +19,6 @@ export const accessRules: AccessRules = {
 
   mayWrite(caller, path, before, after, records) {
     const uid = welcome(caller);
-    // Deleting what isn't there succeeds, as everywhere.
-    if (uid && !before && !after) return true;
     const ids = path.split('/').filter((_, index) => index % 2 === 1);
     return uid !== null && isOwnWrite(collectionsOf(path), { uid, ids, before, after, records });
   },

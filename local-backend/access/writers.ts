@@ -72,7 +72,9 @@ function isOwnWork({ uid, ids, before, after }: WriteRequest, kept: string[]): b
 }
 
 function isOfOwnWater({ uid, before, after, records }: WriteRequest): boolean {
-  const water = idAt(after ?? before, 'fishingWater.uuid');
+  const post = after ?? before;
+  if (!post) return true;
+  const water = idAt(post, 'fishingWater.uuid');
   return idAt(water ? records.get(`fishing_waters/${water}`) : null, 'owner.uuid') === uid;
 }
 

@@ -41,6 +41,8 @@ export class GuardedDocuments {
       // An earlier write of the same group counts as done.
       const before = changed.has(path) ? changed.get(path) : stored?.fields;
       const present = { exists: before != null, updateTime: stored?.updateTime ?? null };
+      // Whether a condition holds tells something of the document.
+      if (write.currentDocument) this.get(path, caller);
       checkCondition(path, present, write.currentDocument);
       if ('update' in write) changed.set(path, updatedFields(before ?? {}, write));
       if ('delete' in write) changed.set(path, null);

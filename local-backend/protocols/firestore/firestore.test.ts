@@ -3,6 +3,7 @@ import {
   arrayRemove,
   arrayUnion,
   collection,
+  collectionGroup,
   doc,
   type DocumentData,
   endBefore,
@@ -115,6 +116,11 @@ describe('queries', () => {
     expect(found.docs.map(({ id }) => id)).toEqual(expected);
   });
 
+  test('over collections of one name at many places are refused', async () => {
+    const everywhere = getDocs(collectionGroup(ana.firestore, 'fish'));
+    await expect(everywhere).rejects.toMatchObject({ code: 'invalid-argument' });
+  });
+
   test('the next page begins after a document', async () => {
     const byWeight = query(collection(ana.firestore, 'fish'), orderBy('weight'), limit(2));
     const { docs } = await getDocs(byWeight);
@@ -168,6 +174,8 @@ describe('what the rules refuse', () => {
     await expect(getDoc(secret)).rejects.toEqual(refusal);
     await expect(getDocs(collection(ana.firestore, 'secrets'))).rejects.toEqual(refusal);
     await expect(setDoc(secret, { text: 'mine' })).rejects.toEqual(refusal);
+    // Not even that there is none.
+    await expect(updateDoc(secret, { text: 'mine' })).rejects.toEqual(refusal);
     const read = runTransaction(ana.firestore, (transaction) => transaction.get(secret));
     await expect(read).rejects.toEqual(refusal);
   });

@@ -40,7 +40,7 @@ export const querySchema = z
   .object({
     parent: z.string().transform(pathOf),
     structuredQuery: z.object({
-      from: z.tuple([z.object({ collectionId: z.string() })]),
+      from: z.tuple([z.strictObject({ collectionId: z.string() })]),
       where: z.union([allFilters, filter.transform((only) => [only])]).default([]),
       orderBy: z.array(order).default([]),
       startAt: cursor.optional(),
