@@ -1,6 +1,6 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { appendFileSync, mkdtempSync, rmSync } from 'node:fs';
+import { appendFileSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { deleteApp } from 'firebase/app';
@@ -88,10 +88,25 @@ test('a line that was cut off is left out, and the journal goes on after it', as
   });
 });
 
-test('a damaged journal and a second backend are refused with a reason', async () => {
+test('damaged lines cost no more than themselves', async () => {
+  const log = jest.spyOn(console, 'error').mockReturnValue();
+  const row = (id: string) => {
+    const document = { path: `later/${id}`, fields: {}, createTime: '', updateTime: '' };
+    return JSON.stringify([['documents', document.path, document]]);
+  };
+  const hole = '\0'.repeat(4096);
+  appendFileSync(journal, `${row('a')}\n${row('b').slice(0, 30)}${hole}\n${row('c')}\n${hole}`);
+  await inOwnProcess(async ({ services: { records } }) => {
+    expect(records.list('later').map(({ id }) => id)).toEqual(['a', 'c']);
+    expect(records.list('after')).toHaveLength(2);
+  });
+  expect(log).toHaveBeenCalledWith(expect.stringContaining('1 damaged'));
+  expect(readFileSync(`${journal}.damaged`, 'utf8')).toContain(row('b').slice(0, 30));
+  log.mockRestore();
+});
+
+test('a second backend is refused with a reason', async () => {
   await inOwnProcess(async () => {
     await expect(startServer({ folder })).rejects.toThrow('Another local backend is running');
   });
-  appendFileSync(journal, 'nonsense\n');
-  await expect(startServer({ folder })).rejects.toThrow(/damaged in line \d+/);
 });

@@ -41,20 +41,24 @@ export class EventQueue {
   }
 
   private async work(): Promise<void> {
-    for (;;) {
-      await nextTurn();
-      const [next] = this.database.tables.events;
-      if (!next || this.isStopped) {
-        this.working = null;
-        return;
+    try {
+      for (;;) {
+        await nextTurn();
+        const [next] = this.database.tables.events;
+        if (!next || this.isStopped) return;
+        const [id, event] = next;
+        try {
+          await this.react?.(id, event);
+        } catch (error) {
+          console.error('The backend failed to react to', event, error);
+        }
+        this.database.write([['events', id, null]]);
       }
-      const [id, event] = next;
-      try {
-        await this.react?.(id, event);
-      } catch (error) {
-        console.error('The backend failed to react to', event, error);
-      }
-      this.database.write([['events', id, null]]);
+    } catch (error) {
+      // On a full disk, for one. The event stays, and is repeated after the next change.
+      console.error('The backend pauses its own work:', error);
+    } finally {
+      this.working = null;
     }
   }
 }

@@ -1,6 +1,7 @@
 import {
   appendFileSync,
   closeSync,
+  copyFileSync,
   existsSync,
   fdatasync,
   fstatSync,
@@ -15,6 +16,8 @@ import type { RowChange } from './tables';
 
 const FORMAT = JSON.stringify({ format: 1 });
 const SYNC_DELAY = 1000;
+/** Rows that are written together. */
+const PIECE = 1000;
 
 /**
  * A file of lines, each a group of changes that belong together. A line is handed to the system
@@ -38,19 +41,25 @@ export class Journal {
   static read(folder: string): RowChange[][] | null {
     if (!Journal.exists(folder)) return null;
     const location = locationIn(folder);
-    const lines = readFileSync(location, 'utf8').split('\n');
-    // Without its line end, the last line was still being written when the machine stopped.
-    lines.pop();
-    if (lines[0] !== FORMAT) {
+    const lines = linesOf(readFileSync(location));
+    if (lines.next().value !== FORMAT) {
       throw new Error(`${location} was made by another version; begin anew with --reset`);
     }
-    return lines.slice(1).map((line, index) => {
+    const groups: RowChange[][] = [];
+    let damagedCount = 0;
+    for (const line of lines) {
       try {
-        return JSON.parse(line);
+        groups.push(JSON.parse(line));
       } catch {
-        throw new Error(`${location} is damaged in line ${index + 2}; begin anew with --reset`);
+        damagedCount++;
       }
-    });
+    }
+    if (damagedCount > 0) {
+      // A machine that loses its power may leave holes in what it wrote last.
+      copyFileSync(location, `${location}.damaged`);
+      console.error(`Left out ${damagedCount} damaged lines; all are in ${location}.damaged`);
+    }
+    return groups;
   }
 
   /** Replaces the folder's journal by one that holds these rows only: wholly, or not at all. */
@@ -58,7 +67,12 @@ export class Journal {
     const location = locationIn(folder);
     const draft = `${location}.new`;
     const file = openSync(draft, 'w');
-    appendFileSync(file, [FORMAT, ...rows.map((row) => JSON.stringify([row])), ''].join('\n'));
+    appendFileSync(file, `${FORMAT}\n`);
+    // All at once would be too long a text in a large world.
+    for (let i = 0; i < rows.length; i += PIECE) {
+      const piece = rows.slice(i, i + PIECE);
+      appendFileSync(file, piece.map((row) => `${JSON.stringify([row])}\n`).join(''));
+    }
     fsyncSync(file);
     closeSync(file);
     renameSync(draft, location);
@@ -94,6 +108,15 @@ export class Journal {
     fdatasync(this.file, (error) => {
       if (error && this.isOpen) console.error('The disk refuses the journal:', error);
     });
+  }
+}
+
+/** Without its line end, the last line was still being written when the machine stopped. */
+function* linesOf(bytes: Buffer): Generator<string> {
+  let start = 0;
+  for (let end = bytes.indexOf('\n'); end >= 0; end = bytes.indexOf('\n', start)) {
+    yield bytes.toString('utf8', start, end);
+    start = end + 1;
   }
 }
 
