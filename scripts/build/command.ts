@@ -17,11 +17,17 @@ export function runCommand(
       env: { ...process.env, ...environment },
       stdio: ['ignore', 'pipe', 'pipe'],
     });
+    // It would go on by itself when this process gives up.
+    const stop = () => child.kill();
+    process.once('exit', stop);
     const parts: string[] = [];
     const collect = (part: Buffer) => parts.push(part.toString());
     child.stdout.on('data', collect);
     child.stderr.on('data', collect);
     child.on('error', (error) => resolve({ succeeded: false, output: error.message }));
-    child.on('close', (code) => resolve({ succeeded: code === 0, output: parts.join('') }));
+    child.on('close', (code) => {
+      process.off('exit', stop);
+      resolve({ succeeded: code === 0, output: parts.join('') });
+    });
   });
 }
