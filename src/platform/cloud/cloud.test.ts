@@ -3,6 +3,7 @@ import { useLocalBackend } from '../../../tests/support/useLocalBackend';
 import type { CloudError } from './CloudError';
 import { currentAccount, signInWithEmail, signUpWithEmail } from './accounts';
 import { callFunction } from './callables';
+import { reconnect } from './cloud';
 import {
   Timestamp,
   deleteDocument,
@@ -108,6 +109,32 @@ describe('listeners', () => {
     stops.forEach((stop) => stop());
     expect(answers).toEqual(expect.arrayContaining([null, { documents: [], changes: [] }]));
   });
+
+  test('are told of a path that is none, after the call', async () => {
+    const errors: CloudError[] = [];
+    const told = (error: CloudError) => errors.push(error);
+    observeQuery(newest('users//catches', 2), () => {}, told);
+    observeDocument('users/', () => {}, told);
+    expect(errors).toHaveLength(0);
+    await until(() => errors.length === 2);
+    expect(errors[0]?.code).toBe('firestore/invalid-argument');
+  });
+});
+
+test('new streams neither cut off a read nor repeat a document', async () => {
+  writeElsewhere('streams/s1', 1);
+  const answers: unknown[] = [];
+  const stop = observeDocument('streams/s1', ({ data }) => answers.push(data), throwIt);
+  await until(() => answers.length === 1);
+  backend.server.flags.delay = 50;
+  const reading = readDocument('streams/s2');
+  await reconnect(Date.now());
+  expect((await reading).data).toBeNull();
+  backend.server.flags.delay = 0;
+  writeElsewhere('streams/s1', 2);
+  await until(() => answers.length === 2);
+  stop();
+  expect(answers).toEqual([{ createdAt: at(1) }, { createdAt: at(2) }]);
 });
 
 describe('without a connection', () => {

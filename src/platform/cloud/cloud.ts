@@ -82,12 +82,25 @@ function followConnection(firestore: Firestore) {
 }
 
 const RECONNECT_PAUSE = 5_000;
+let reconnection: Promise<void> = Promise.resolve();
+/** Later than any time while it is being done. */
 let lastReconnect = 0;
 
-/** Opens new streams at once, instead of after the SDK's growing pauses. */
-export async function reconnect(): Promise<void> {
-  if (!hasConnection() || Date.now() - lastReconnect < RECONNECT_PAUSE) return;
-  lastReconnect = Date.now();
+/**
+ * Opens new streams at once, instead of after the SDK's growing pauses. That cuts off the reads on
+ * their way, so it is done once for all who have waited since the same time.
+ */
+export function reconnect(since = Date.now() - RECONNECT_PAUSE): Promise<void> {
+  if (hasConnection() && lastReconnect < since) {
+    lastReconnect = Infinity;
+    reconnection = openStreams().finally(() => {
+      lastReconnect = Date.now();
+    });
+  }
+  return reconnection;
+}
+
+async function openStreams(): Promise<void> {
   const { firestore } = getCloud();
   await disableNetwork(firestore);
   if (hasConnection()) await enableNetwork(firestore);

@@ -13,6 +13,7 @@ import {
   orderBy,
   query,
   runTransaction as runFirebaseTransaction,
+  snapshotEqual,
   startAfter,
   where,
 } from 'firebase/firestore';
@@ -37,11 +38,11 @@ import { listen } from './listen';
 export { GeoPoint, Timestamp, arrayRemove, arrayUnion } from 'firebase/firestore';
 
 export function readDocument(path: string): Promise<DocumentSnapshot> {
-  return ask(async () => toSnapshot(await getDocFromServer(reference(path))));
+  return read(async () => toSnapshot(await getDocFromServer(reference(path))));
 }
 
 export function readQuery(request: DocumentQuery): Promise<FoundDocument[]> {
-  return ask(async () => {
+  return read(async () => {
     const { docs } = await getDocsFromServer(toFirebaseQuery(request));
     return docs.map(toFoundDocument);
   });
@@ -53,10 +54,16 @@ export function observeDocument(
   onNext: (document: DocumentSnapshot) => void,
   onError: (error: CloudError) => void,
 ): StopListening {
+  let held: FirebaseSnapshot | null = null;
   return listen<FirebaseSnapshot>(
     (onAnswer, onFailure) =>
       onSnapshot(reference(path), { includeMetadataChanges: true }, onAnswer, onFailure),
-    (answer) => onNext(toSnapshot(answer)),
+    (answer) => {
+      // After a break the server sends what it has, changed or not.
+      if (held && snapshotEqual(held, answer)) return;
+      held = answer;
+      onNext(toSnapshot(answer));
+    },
     onError,
   );
 }
@@ -138,16 +145,32 @@ function transact<T>(
   );
 }
 
+/** As long as the SDK believes itself offline it refuses to read. New streams may know better. */
+function read<T>(operation: () => Promise<T>): Promise<T> {
+  const start = Date.now();
+  return ask(async () => {
+    try {
+      return await operation();
+    } catch (error) {
+      if (!isUnavailable(error)) throw error;
+      await reconnect(start);
+      return operation();
+    }
+  });
+}
+
 async function ask<T>(operation: () => Promise<T>): Promise<T> {
   try {
     return await answerWithin(AnswerLimit.document, operation);
   } catch (error) {
-    const failure = documentError(error);
-    if (failure instanceof CloudError && failure.code === 'firestore/unavailable') {
-      void reconnect();
-    }
-    throw failure;
+    if (isUnavailable(error)) void reconnect();
+    throw documentError(error);
   }
+}
+
+function isUnavailable(error: unknown): boolean {
+  const failure = documentError(error);
+  return failure instanceof CloudError && failure.code === 'firestore/unavailable';
 }
 
 function reference(path: string): DocumentReference {

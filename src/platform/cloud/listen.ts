@@ -1,4 +1,5 @@
-import type { FirestoreError, Unsubscribe } from 'firebase/firestore';
+import { FirebaseError } from 'firebase/app';
+import type { Unsubscribe } from 'firebase/firestore';
 import { CloudError } from './CloudError';
 import { reconnect } from './cloud';
 import { AnswerLimit, connectionLost, hasConnection, observeConnection } from './connection';
@@ -10,7 +11,7 @@ interface Answer {
 
 type Subscribe<T> = (
   onNext: (answer: T) => void,
-  onError: (error: FirestoreError) => void,
+  onError: (error: FirebaseError) => void,
 ) => Unsubscribe;
 
 /**
@@ -44,17 +45,24 @@ export function listen<T extends Answer>(
   };
   timer = setTimeout(giveUp, hasConnection() ? AnswerLimit.document : 0);
 
-  const unsubscribe = subscribe(
-    (answer) => {
-      if (answer.metadata.fromCache) return;
-      stopWaiting();
-      onAnswer(answer);
-    },
-    (error) => {
-      stopWaiting();
-      onError(new CloudError(`firestore/${error.code}`, error.message));
-    },
-  );
+  const pass = (answer: T) => {
+    if (answer.metadata.fromCache) return;
+    stopWaiting();
+    onAnswer(answer);
+  };
+  const fail = ({ code, message }: FirebaseError) => {
+    stopWaiting();
+    onError(new CloudError(`firestore/${code}`, message));
+  };
+  let unsubscribe: Unsubscribe = () => {};
+  try {
+    unsubscribe = subscribe(pass, fail);
+  } catch (error) {
+    // The SDK throws at an empty id in the path; whoever listens is told like of any other refusal.
+    if (!(error instanceof FirebaseError)) throw error;
+    clearTimeout(timer);
+    timer = setTimeout(() => fail(error), 0);
+  }
   return () => {
     stopWaiting();
     unsubscribe();
