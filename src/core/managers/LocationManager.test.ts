@@ -36,3 +36,12 @@ test.each([
   await manager.fetchUserLocation();
   expect(answer.mock.calls).toEqual([[told]]);
 });
+
+test('who fails with the position is not told that there is none', async () => {
+  position.mockResolvedValue({ latitude: 44.7, longitude: 26.1 });
+  answer.mockImplementationOnce(() => {
+    throw new Error('no map');
+  });
+  await expect(manager.fetchUserLocation()).rejects.toThrow('no map');
+  expect(answer).toHaveBeenCalledTimes(1);
+});

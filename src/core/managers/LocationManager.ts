@@ -1,5 +1,6 @@
 import { Location } from '@/data/models/Location';
 import { fetchDevicePosition } from '@/platform/devicePosition';
+import type { DevicePosition } from '@/platform/devicePosition.types';
 import { PositionError } from '@/platform/PositionError';
 
 const TIMEOUT = 30_000;
@@ -9,14 +10,17 @@ export class LocationManager {
   constructor(private readonly delegate?: LocationManager.Delegate) {}
 
   async fetchUserLocation(): Promise<void> {
+    let position: DevicePosition;
     try {
-      const { latitude, longitude } = await fetchDevicePosition({ timeout: TIMEOUT });
-      this.delegate?.locationManagerLogicSuccessDidFetchUserLocation(
-        new Location(latitude, longitude),
-      );
+      position = await fetchDevicePosition({ timeout: TIMEOUT });
     } catch (error) {
       this.reportFailure(error);
+      return;
     }
+    const { latitude, longitude } = position;
+    this.delegate?.locationManagerLogicSuccessDidFetchUserLocation(
+      new Location(latitude, longitude),
+    );
   }
 
   private reportFailure(error: unknown) {
