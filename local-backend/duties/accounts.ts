@@ -1,9 +1,9 @@
-import { isDeepStrictEqual } from 'node:util';
 import type { Fields, Records, Write } from '../database/records';
+import { idAt, mapAt } from '../fields';
 import { type Effect, whenChanged } from './Duty';
 import { FEED_COLLECTIONS } from './feeds';
 import { removeLike } from './likes';
-import { shownPerson } from './people';
+import { looksSame, namedPerson, personOf, shownPerson } from './people';
 import { keepSearchWords } from './searchWords';
 
 type Mention = [collection: string, field: string];
@@ -23,17 +23,29 @@ const foldNames = whenChanged('users/{user}', ({ path, now }) =>
   keepSearchWords(path, now, ['firstName', 'lastName', 'username']),
 );
 
-/** A new name or picture shows everywhere. */
+/** A new name, picture or level shows everywhere. Who blocked somebody keeps the name as it was. */
 const renameEverywhere = whenChanged('users/{user}', ({ user, before, now }, records) => {
-  const person = shownPerson(now);
-  if (!person || !before || isDeepStrictEqual(person, shownPerson(before))) return [];
+  if (!before || !now || looksSame(before, now)) return [];
   const works = WORKS.map((collection): Mention => [collection, 'user']);
-  const relations = relationsOf(records, user, ['followers', 'following', 'blocked_users']);
+  const inList = (list: string, changes: Fields) =>
+    relationsOf(records, user, [list]).map((path): Write => ({ update: path, changes }));
   return [
-    ...mention(records, user, [...works, ['likes', 'user'], ...SAYINGS], person),
-    ...relations.map((path): Write => ({ update: path, changes: person })),
+    ...mention(records, user, [...works, ['likes', 'user'], ...SAYINGS], shownPerson(now)),
+    ...inList('following', shownPerson(now)),
+    ...inList('followers', namedPerson(now)),
   ];
 });
+
+/** The app names the author; it doesn't know the level, and perhaps an older name. */
+const completeAuthor = [...WORKS, 'comments', 'reviews'].map((collection) =>
+  whenChanged(`${collection}/{item}`, ({ path, now }, records) => {
+    const named = mapAt(now, 'user');
+    const author = personOf(records, idAt(named, 'uuid') ?? '');
+    return named && author && !looksSame(named, author)
+      ? [{ update: path, changes: { user: author } }]
+      : [];
+  }),
+);
 
 /** What somebody wrote, liked and followed goes with them. */
 const clearAccount = whenChanged('users/{user}', ({ user, now }, records): Effect[] => {
@@ -52,7 +64,7 @@ const clearAccount = whenChanged('users/{user}', ({ user, now }, records): Effec
   ];
 });
 
-export const accountDuties = [foldNames, renameEverywhere, clearAccount];
+export const accountDuties = [foldNames, renameEverywhere, ...completeAuthor, clearAccount];
 
 function mention(
   records: Records,

@@ -21,7 +21,7 @@ async function main() {
   const server = await startServer({ backend: lumaroBackend, snapshot });
   const { records } = server.services;
 
-  records.commit([addCatch('c1', 'ana')]);
+  records.commit([addCatch('c1', 'ana'), addCatch('c0', 'mihai')]);
   await server.settle();
   await measure(
     `${LIKES} likes of one catch`,

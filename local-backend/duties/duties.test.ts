@@ -1,5 +1,7 @@
+import { Level } from '@/data/models/Level';
 import type { Fields, Write } from '../database/records';
 import { addLike, removeLike } from './likes';
+import { LEVELS } from './people';
 import { addCatch, addPost, follow, newWorld, person, say, TODAY, WATERS } from './testWorld';
 import type { InstantBackend } from '../InstantBackend';
 
@@ -324,6 +326,12 @@ const SUBJECTS: { [subject: string]: Case[] } = {
         expect(told(backend, 'ana')).toEqual(['referral_user']);
       },
     },
+    {
+      it: 'nobody is rewarded in the place of who has left',
+      after: [{ set: 'users/dan', fields: { ...person('dan'), referrerId: 'gone' } }],
+      finds: {},
+      holds: (backend) => expect(listOf(backend, 'users/gone/experiences')).toEqual([]),
+    },
   ],
 
   'best catches': [
@@ -420,6 +428,25 @@ const SUBJECTS: { [subject: string]: Case[] } = {
         ]),
     },
     {
+      it: 'the level shows beside the name, and changes with it',
+      after: [
+        follow('users/ana', 'ion'),
+        addCatch('c1', 'ana', { user: { ...person('ana'), firstName: 'Anca' } }),
+        like('catches/c1', 'ion'),
+        { update: 'users/ana', changes: { 'experience.pointCount': 299 } },
+        addCatch('c2', 'ana'),
+      ],
+      finds: {
+        ...inEveryPlace({ user: { ...person('ana'), experience: { pointCount: 309 } } }),
+        'users/ion/following/ana': { experience: { pointCount: 309 } },
+      },
+      holds: (backend) =>
+        expect(listOf(backend, 'users/ion/notifications')).toMatchObject([
+          { sender: { experience: { pointCount: 309 } } },
+          { sender: { experience: { pointCount: 309 } } },
+        ]),
+    },
+    {
       it: 'a deleted account takes its works along and leaves its words without a name',
       after: [
         follow('users/ana', 'ion'),
@@ -468,16 +495,20 @@ describe.each([1, 2])('when each event arrives %i time(s)', (deliveries) => {
   });
 });
 
+it("knows the app's levels", () => {
+  expect(LEVELS).toEqual(Level.allLevels.map(({ minimumPoints }) => minimumPoints));
+});
+
 it('goes on with the others when one duty fails, and says so', () => {
   const log = jest.spyOn(console, 'error').mockReturnValue();
   const backend = newWorld();
-  backend.write([addCatch('c1', 'ana')], TODAY);
+  backend.write([addCatch('c1', 'ana'), addCatch('c2', 'ana')], TODAY);
   jest.spyOn(backend.records, 'listGroup').mockImplementation(() => {
     throw new Error('out of order');
   });
   backend.write([{ delete: 'catches/c1' }], TODAY);
   expect(backend.records.get('all_feeds/c1')).toBeNull();
-  expect(backend.records.get('users/ana')).toMatchObject({ experience: { pointCount: 0 } });
+  expect(backend.records.get('users/ana')).toMatchObject({ experience: { pointCount: 10 } });
   expect(log).toHaveBeenCalledTimes(1);
   log.mockRestore();
 });

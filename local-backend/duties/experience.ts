@@ -37,7 +37,7 @@ const rewardReview = whenChanged('reviews/{review}', (occasion, records) =>
 const rewardInvitation = whenChanged('users/{user}', (occasion, records) => {
   const { path, user, now, isNew, at } = occasion;
   const referrer = idAt(now, 'referrerId');
-  if (!isNew || !referrer || referrer === user) return [];
+  if (!isNew || !referrer || referrer === user || !records.get(`users/${referrer}`)) return [];
   return keepAward(records, referrer, 'inviteUser', path, { user: personOf(records, user) }, at);
 });
 

@@ -1,17 +1,38 @@
+import { isDeepStrictEqual } from 'node:util';
 import type { Fields, Records } from '../database/records';
-import { pick, textAt } from '../fields';
+import { numberAt, pick, textAt } from '../fields';
 
-const SHOWN = ['uuid', 'firstName', 'lastName', 'username', 'avatarImage'] as const;
+const NAMED = ['uuid', 'firstName', 'lastName', 'username', 'avatarImage'] as const;
 
-/** What other documents tell of a person: the name and the picture. */
+/** The points from which on each level is reached. */
+export const LEVELS = [5, 300, 500, 700, 1000, 3000, 5000, 7000, 10000, 30000, 40000, 50000];
+
+/** What other documents tell of a person: the name, the picture and, for the badge, the points. */
 export function shownPerson(user: Fields): Fields;
 export function shownPerson(user: Fields | null): Fields | null;
 export function shownPerson(user: Fields | null): Fields | null {
-  return user && pick(user, SHOWN);
+  return user && pick(user, [...NAMED, 'experience']);
+}
+
+/** As the app writes people who follow. */
+export function namedPerson(user: Fields): Fields {
+  return pick(user, NAMED);
 }
 
 export function personOf(records: Records, uid: string): Fields | null {
   return shownPerson(records.get(`users/${uid}`));
+}
+
+/** Points matter only when they lead to another level. */
+export function looksSame(person: Fields, other: Fields): boolean {
+  return (
+    levelOf(person) === levelOf(other) && isDeepStrictEqual(namedPerson(person), namedPerson(other))
+  );
+}
+
+function levelOf(person: Fields): number {
+  const points = numberAt(person, 'experience.pointCount');
+  return LEVELS.filter((minimum) => points >= minimum).length;
 }
 
 export function nameOf(person: Fields | null): string {
