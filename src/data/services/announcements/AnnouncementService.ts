@@ -3,7 +3,7 @@ import { CollectionField } from '@/core/schema/CollectionField';
 import { Order } from '@/core/schema/Order';
 import { AnnouncementParser } from '@/data/models/AnnouncementParser';
 import { CloudService } from '../shared/CloudService';
-import { readItems } from '../shared/singleDocuments';
+import { readItems } from '../shared/readItems';
 import type { AnnouncementTaskModels } from './AnnouncementTaskModels';
 
 const { parseAnnouncement } = new AnnouncementParser();

@@ -11,12 +11,8 @@ import { newestFirst } from '../shared/creationTime';
 import { LiveList } from '../shared/LiveList';
 import { memoryStub } from '../shared/memoryStub';
 import { ObservedDocument } from '../shared/ObservedDocument';
-import {
-  changeDocument,
-  documentExists,
-  fetchDocument,
-  readItems,
-} from '../shared/singleDocuments';
+import { readItems } from '../shared/readItems';
+import { changeDocument, documentExists, fetchDocument } from '../shared/singleDocuments';
 import { catchChanges, catchDocument } from './catchDocuments';
 import type { CatchTaskModels } from './CatchTaskModels';
 

@@ -3,7 +3,7 @@ import { CollectionField } from '@/core/schema/CollectionField';
 import { CountyParser } from '@/data/models/CountyParser';
 import type { Filter } from '@/platform/cloud/documents.types';
 import { CloudService } from '../shared/CloudService';
-import { readItems } from '../shared/singleDocuments';
+import { readItems } from '../shared/readItems';
 import type { CountyTaskModels } from './CountyTaskModels';
 
 const { parseCounty } = new CountyParser();

@@ -8,12 +8,8 @@ import { CloudService } from '../shared/CloudService';
 import { LiveList } from '../shared/LiveList';
 import { memoryStub } from '../shared/memoryStub';
 import { ObservedDocument } from '../shared/ObservedDocument';
-import {
-  changeDocument,
-  documentExists,
-  fetchDocument,
-  readItems,
-} from '../shared/singleDocuments';
+import { readItems } from '../shared/readItems';
+import { changeDocument, documentExists, fetchDocument } from '../shared/singleDocuments';
 import { postChanges, postDocument } from './postDocuments';
 import type { PostTaskModels } from './PostTaskModels';
 

@@ -1,7 +1,6 @@
 import { OperationError } from '@/core/OperationError';
-import { parseList } from '@/data/models/readers';
-import { readDocument, readQuery, runTransaction } from '@/platform/cloud/documents';
-import type { DocumentFields, DocumentQuery } from '@/platform/cloud/documents.types';
+import { readDocument, runTransaction } from '@/platform/cloud/documents';
+import type { DocumentFields } from '@/platform/cloud/documents.types';
 import type { ParseItem } from './ListChanges';
 
 export async function fetchDocument<Item>(path: string, parse: ParseItem<Item>): Promise<Item> {
@@ -24,16 +23,4 @@ export function changeDocument(path: string, changes: DocumentFields): Promise<v
     if (!data) throw OperationError.objectNoDocument;
     transaction.set(path, changes, { merge: true });
   });
-}
-
-/** What a query finds now. Documents that cannot be read are left out. */
-export async function readItems<Item>(
-  query: DocumentQuery,
-  parse: ParseItem<Item>,
-): Promise<Item[]> {
-  const documents = await readQuery(query);
-  return parseList(
-    documents.map(({ data }) => data),
-    parse,
-  );
 }

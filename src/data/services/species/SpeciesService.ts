@@ -4,7 +4,7 @@ import { Order } from '@/core/schema/Order';
 import type { Species } from '@/data/models/Species';
 import { SpeciesParser } from '@/data/models/SpeciesParser';
 import { CloudService } from '../shared/CloudService';
-import { readItems } from '../shared/singleDocuments';
+import { readItems } from '../shared/readItems';
 
 const { parseSpeciesModel } = new SpeciesParser();
 
