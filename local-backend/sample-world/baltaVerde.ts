@@ -79,7 +79,7 @@ export function tellOfBaltaVerde(story: Story): void {
   );
   REVIEWS_OF_BALTA_VERDE.forEach((text, index) => {
     const author = OTHERS[index * 3 + 1]?.uid;
-    if (author) review(story, water, author, text, story.daysAgo(4 + index * 6, 20, index));
+    if (author) review(story, { water }, author, text, story.daysAgo(4 + index * 6, 20, index));
   });
 }
 

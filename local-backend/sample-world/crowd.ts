@@ -1,13 +1,14 @@
 import { addMinutes, min } from 'date-fns';
 import { ANA, ELENA, ION, MIHAI, OTHERS, PEOPLE, POINTS_OF_OTHERS } from './content/people';
-import { COMMENTS } from './content/catchTexts';
+import { PRAISE, type Talk } from './content/catchTexts';
 import { POSTS_OF_OTHERS } from './content/postTexts';
 import { REVIEWS_OF_OTHERS } from './content/reviewTexts';
 import type { SpeciesId } from './content/species';
-import { textOf } from './friends';
 import { inHands, photosOf } from './photos';
 import { randomNumbers } from './pictures/svg';
 import { waterNamed } from './places';
+import { speciesMap } from './reference';
+import type { Sayings } from './sayings';
 import type { Story } from './Story';
 import { addCatch, addPost, comment, follow, like, review, type Work } from './works';
 
@@ -34,34 +35,41 @@ const PLACES: readonly [Place, ...Place[]] = [
 ];
 
 /** Everybody's home water, and another one for a change. */
-export function tellOfOthers(story: Story): Work[] {
-  const catches = OTHERS.flatMap(({ uid }, person) =>
-    [0, 1, 2].slice(person % 3 === 0 ? 1 : 0).map((number) => {
-      const [water, kinds] = PLACES[(person + number * 5) % PLACES.length] ?? PLACES[0];
-      const species = kinds[(person + number) % kinds.length] ?? kinds[0];
-      const isPersonalRecord = person % 7 === 3 && number === 1;
-      return addCatch(story, {
-        author: uid,
-        number,
-        at: story.daysAgo(1 + ((person * 3 + number * 17) % 55), 6 + (person % 14), person),
-        species,
-        text: person % 6 === 5 ? null : textOf(species, person + number),
-        pictures: isPersonalRecord ? [inHands(species, uid)] : photosOf(species, person + number),
-        water: waterNamed(water),
-        isLocationVisible: person % 4 !== 2,
-        isPersonalRecord,
-        size: isPersonalRecord ? 1.3 : 0.8 + (person % 6) * 0.07,
-      });
-    }),
+export function tellOfOthers(story: Story, say: Sayings): Work[] {
+  const outings = OTHERS.flatMap(({ uid }, person) =>
+    [0, 1, 2]
+      .slice(person % 3 === 0 ? 1 : 0)
+      .map((number) => ({ uid, person, number, daysAgo: 1 + ((person * 3 + number * 17) % 55) })),
   );
-  const posts = POSTS_OF_OTHERS.map(({ text, picture }, number) =>
+  const newestFirst = outings.toSorted((a, b) => a.daysAgo - b.daysAgo);
+  const catches = newestFirst.map(({ uid, person, number, daysAgo }) => {
+    const [water, kinds] = PLACES[(person + number * 5) % PLACES.length] ?? PLACES[0];
+    const species = kinds[(person + number) % kinds.length] ?? kinds[0];
+    const isPersonalRecord = person % 7 === 3 && number === 1;
+    const [text, ...talk] = say(species);
+    return addCatch(story, {
+      author: uid,
+      number,
+      at: story.daysAgo(daysAgo, 6 + (person % 14), person),
+      species,
+      text,
+      talk,
+      pictures: isPersonalRecord ? [inHands(species, uid)] : photosOf(species, person + number),
+      water: waterNamed(water),
+      isLocationVisible: person % 4 !== 2,
+      isPersonalRecord,
+      size: isPersonalRecord ? 1.3 : 0.8 + (person % 6) * 0.07,
+    });
+  });
+  const posts = POSTS_OF_OTHERS.map(({ text, talk, picture, water }, number) =>
     addPost(story, {
       author: OTHERS[number * 2]?.uid ?? ION.uid,
       number,
       at: story.daysAgo(1 + number * 3, 9 + (number % 10), 10),
       text,
+      talk,
       pictures: picture ? [{ view: picture }] : [],
-      water: number % 4 === 1 ? waterNamed('Lacul Snagov') : null,
+      water: water ? waterNamed(water) : null,
     }),
   );
   return [...catches, ...posts];
@@ -78,12 +86,17 @@ export function tellOfLikesAndComments(story: Story, works: readonly Work[]): vo
     const nextOne = (step: number) => others[(first + step * 7) % others.length] ?? ANA;
     const later = (minutes: number) =>
       min([addMinutes(work.at, minutes), story.minutesAgo(150 + (index % 40))]);
-    const [likes, comments] = [Math.floor(random() ** 2 * 15), Math.floor(random() ** 2 * 4)];
+    const likes = 2 + Math.floor(random() ** 2 * 12);
     for (let i = 0; i < likes; i++) like(story, work, nextOne(i).uid, later(9 + i * 23));
-    for (let i = 0; i < comments; i++) {
-      const text = COMMENTS[(index + i * 5) % COMMENTS.length] ?? COMMENTS[0];
-      comment(story, work, nextOne(i + 20).uid, text, later(31 + i * 47));
-    }
+
+    const praiseCount = work.type === 'catch' ? Math.floor(random() * 3) : 0;
+    const praise = Array.from({ length: praiseCount }, (_, i): Talk => {
+      return [PRAISE[(index + i * 5) % PRAISE.length] ?? PRAISE[0]];
+    });
+    [...work.talk, ...praise].forEach(([remark, answer], i) => {
+      comment(story, work, nextOne(i + 20).uid, remark, later(31 + i * 47));
+      if (answer) comment(story, work, work.author, answer, later(43 + i * 47));
+    });
   });
 }
 
@@ -111,9 +124,26 @@ export function tellOfReviews(story: Story): void {
     for (let i = 0; i < 2 + (water % 3); i++) {
       const author = OTHERS[(water * 5 + i * 11) % OTHERS.length]?.uid ?? ION.uid;
       const text = REVIEWS_OF_OTHERS[(water + i * 3) % REVIEWS_OF_OTHERS.length] ?? [5, null];
-      review(story, waterNamed(name), author, text, story.daysAgo(3 + water * 2 + i * 9, 20));
+      review(
+        story,
+        { water: waterNamed(name) },
+        author,
+        text,
+        story.daysAgo(3 + water * 2 + i * 9, 20),
+      );
     }
   });
+}
+
+/** What lives in the better known waters. */
+export function tellOfFish(story: Story): void {
+  const at = story.daysAgo(390, 9);
+  story.at(at, () =>
+    PLACES.map(([name, kinds]) => ({
+      update: `fishing_waters/${waterNamed(name).id}`,
+      changes: { species: kinds.map((id) => speciesMap(story, id, at)) },
+    })),
+  );
 }
 
 /** The only thing that isn't earned: some have fished here for longer than the sample tells. */

@@ -1,17 +1,12 @@
 import { ANA, ION, MIHAI } from './content/people';
-import { CATCH_TEXTS, ION_NEWEST_CATCH } from './content/catchTexts';
-import {
-  POST_OF_MIHAI,
-  type PostText,
-  POSTS_OF_ANA,
-  POSTS_OF_ION,
-  SPOTS_OF_ANA,
-} from './content/postTexts';
+import { ION_NEWEST_CATCH } from './content/catchTexts';
+import { POST_OF_MIHAI, type PostText, POSTS_OF_ANA, POSTS_OF_ION } from './content/postTexts';
 import type { SpeciesId } from './content/species';
 import { inHands, inTheGrass, photosOf } from './photos';
 import { waterNamed } from './places';
+import { type Sayings, sayings } from './sayings';
 import type { Story } from './Story';
-import { addCatch, addPost, addSpot, type Work } from './works';
+import { addCatch, addPost, type Work } from './works';
 
 // Ana, Ion and Mihai, whose accounts are there to sign in with.
 
@@ -76,28 +71,19 @@ export function tellOfAna(story: Story): Work[] {
     every: 3,
     records: [2, 9, 17],
     newest: 130,
+    // What others have written lately comes last.
+    say: sayings({ fromEnd: true }),
   });
   addPosts(story, ANA.uid, POSTS_OF_ANA, 6);
-  SPOTS_OF_ANA.forEach(({ name, text, picture }, number) =>
-    addSpot(story, {
-      author: ANA.uid,
-      number,
-      at: story.daysAgo(12 + number * 30, 17),
-      name,
-      text,
-      pictures: [{ view: picture }],
-      water: waterNamed('Lacul Căldărușani'),
-    }),
-  );
   return catches;
 }
 
 /** All but Ion's newest catch, of which more is told elsewhere. */
-export function tellOfIonAndMihai(story: Story): Work[] {
+export function tellOfIonAndMihai(story: Story, say: Sayings): Work[] {
   return [
-    ...addCatches(story, ION.uid, DAYS_OF_ION, { every: 6, records: [2], newest: null }),
+    ...addCatches(story, ION.uid, DAYS_OF_ION, { every: 6, records: [2], say }),
     ...addPosts(story, ION.uid, POSTS_OF_ION, 9),
-    ...addCatches(story, MIHAI.uid, DAYS_OF_MIHAI, { every: 5, records: [0, 5, 8], newest: null }),
+    ...addCatches(story, MIHAI.uid, DAYS_OF_MIHAI, { every: 5, records: [0, 5, 8], say }),
     ...addPosts(story, MIHAI.uid, [POST_OF_MIHAI], 15),
   ];
 }
@@ -115,36 +101,34 @@ export function addNewestCatchOfIon(story: Story, at: Date): Work {
   });
 }
 
-export function textOf(species: SpeciesId, number: number): string {
-  const texts = CATCH_TEXTS[species];
-  return texts[number % texts.length] ?? texts[0];
-}
-
 interface Rhythm {
   /** Days between two catches. */
   every: number;
   /** Which of them are personal records. */
   records: readonly number[];
   /** The newest is from so many minutes ago. */
-  newest: number | null;
+  newest?: number;
+  say: Sayings;
 }
 
 function addCatches(
   story: Story,
   author: string,
   days: readonly Day[],
-  { every, records, newest }: Rhythm,
+  { every, records, newest, say }: Rhythm,
 ): Work[] {
   return days.map(([water, species], number) => {
     const isPersonalRecord = records.includes(number);
-    const isToday = number === 0 && newest !== null;
+    const isToday = number === 0 && newest !== undefined;
     const earlier = story.daysAgo((number + 1) * every - 1, 7 + (number % 12), number * 2);
+    const [text, ...talk] = say(species);
     return addCatch(story, {
       author,
       number,
       at: isToday ? story.minutesAgo(newest) : earlier,
       species,
-      text: textOf(species, number),
+      text,
+      talk,
       pictures: isPersonalRecord
         ? [inHands(species, author), inTheGrass(species, number)]
         : photosOf(species, number),
@@ -158,14 +142,15 @@ function addCatches(
 }
 
 function addPosts(story: Story, author: string, posts: readonly PostText[], every: number): Work[] {
-  return posts.map(({ text, picture }, number) =>
+  return posts.map(({ text, picture, water, talk }, number) =>
     addPost(story, {
       author,
       number,
       at: story.daysAgo((number + 1) * every - 3, 8 + (number % 11), 20 + number),
       text,
+      talk,
       pictures: picture ? [{ view: picture }] : [],
-      water: number % 3 === 0 ? waterNamed('Lacul Snagov') : null,
+      water: water ? waterNamed(water) : null,
     }),
   );
 }

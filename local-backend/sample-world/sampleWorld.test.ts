@@ -1,7 +1,7 @@
 import { Report } from '@/data/models/Report';
 import { loadSampleWorld } from '../../tests/support/sampleWorld';
 import type { Fields } from '../database/records';
-import { isMap } from '../fields';
+import { dateAt, isMap, textAt } from '../fields';
 import { lumaroBackend } from '../lumaroBackend';
 import { type Server, startServer } from '../server';
 import { waterNamed } from './places';
@@ -53,6 +53,29 @@ it("keeps Ana's catch at Snagov a secret, the only one there", () => {
   const where: [string, string][] = [['fishingWater.uuid', waterUuid]];
   const catches = server.services.records.list('users/ana/catches', { where });
   expect(catches.map(({ fields }) => fields.isLocationVisible)).toEqual([false]);
+});
+
+it('tells of Snagov what several people caught, wrote and found there', () => {
+  const path = `fishing_waters/${waterNamed('Lacul Snagov').id}`;
+  const authorsOf = (list: string) =>
+    new Set(
+      server.services.records.list(`${path}/${list}`).map((it) => textAt(it.fields, 'user.uuid')),
+    );
+  for (const list of ['catches', 'fishing_water_posts', 'fishing_spots']) {
+    expect(authorsOf(list).size).toBeGreaterThan(2);
+  }
+});
+
+it('lets people talk about what is there already', () => {
+  const { records } = server.services;
+  const timeOf = (fields: Fields | null) => dateAt(fields, 'createdAt')?.getTime() ?? 0;
+  const comments = records.list('comments');
+  expect(comments.length).toBeGreaterThan(100);
+  const tooEarly = comments.filter(
+    ({ fields }) =>
+      timeOf(fields) <= timeOf(records.get(`all_feeds/${textAt(fields, 'feed.uuid')}`)),
+  );
+  expect(tooEarly).toEqual([]);
 });
 
 it('offers reasons for every kind of report', () => {

@@ -9,6 +9,7 @@ import { tellOfBaltaVerde } from './baltaVerde';
 import { PEOPLE } from './content/people';
 import {
   giveOthersTheirPoints,
+  tellOfFish,
   tellOfFriendships,
   tellOfLikesAndComments,
   tellOfOthers,
@@ -18,6 +19,8 @@ import { tellOfAna, tellOfIonAndMihai } from './friends';
 import { tellOfPeople } from './people';
 import { drawMotif, type Motif } from './pictures/album';
 import { tellOfReference } from './reference';
+import { sayings } from './sayings';
+import { tellOfSpots } from './spots';
 import { Story } from './Story';
 import { tellOfToday } from './today';
 
@@ -26,9 +29,12 @@ export async function sampleWorld(now = new Date()): Promise<Snapshot> {
   const story = new Story(now);
   tellOfReference(story);
   tellOfPeople(story);
+  tellOfFish(story);
   tellOfBaltaVerde(story);
   const [newestCatchOfAna] = tellOfAna(story);
-  tellOfLikesAndComments(story, [...tellOfIonAndMihai(story), ...tellOfOthers(story)]);
+  const say = sayings();
+  tellOfLikesAndComments(story, [...tellOfIonAndMihai(story, say), ...tellOfOthers(story, say)]);
+  tellOfSpots(story);
   tellOfFriendships(story);
   tellOfReviews(story);
   if (newestCatchOfAna) tellOfToday(story, newestCatchOfAna);

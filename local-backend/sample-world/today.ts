@@ -4,7 +4,7 @@ import { inHands, inTheGrass } from './photos';
 import { waterNamed } from './places';
 import type { Story } from './Story';
 import type { Work } from './works';
-import { addCatch, comment, follow, like } from './works';
+import { addCatch, addPost, comment, follow, like } from './works';
 
 /** The last three hours: what stands on top of the feed and of Ana's notifications. */
 export function tellOfToday(story: Story, newestCatchOfAna: Work): void {
@@ -25,6 +25,26 @@ export function tellOfToday(story: Story, newestCatchOfAna: Work): void {
     'Felicitări, Ana! Frumos exemplar.',
     story.minutesAgo(52),
   );
+  comment(
+    story,
+    newestCatchOfAna,
+    ANA.uid,
+    'Mulțumesc, Raluca! Data viitoare vii și tu.',
+    story.minutesAgo(47),
+  );
+
+  const cleaning = addPost(story, {
+    author: 'pescar21',
+    number: 20,
+    at: story.minutesAgo(72),
+    text: 'Cine vine sâmbătă la curățenie, pe malul de la Cernica? Aduc eu saci, mănuși și ceai.',
+    pictures: [{ view: 'noon reeds' }],
+    water: waterNamed('Lacul Cernica'),
+  });
+  likeByMany(story, cleaning, { first: 3, count: 11, minutesAgo: 66 });
+  comment(story, cleaning, 'pescar05', 'Vin cu băieții mei. La ce oră?', story.minutesAgo(61));
+  comment(story, cleaning, 'pescar21', 'La nouă, lângă ponton.', story.minutesAgo(58));
+  comment(story, cleaning, 'pescar36', 'Și eu! Aduc gogoși.', story.minutesAgo(33));
 
   const zander = addCatch(story, {
     author: 'pescar12',
@@ -35,9 +55,10 @@ export function tellOfToday(story: Story, newestCatchOfAna: Work): void {
     pictures: [inTheGrass('salau', 1)],
     water: snagov,
   });
-  ['pescar02', 'pescar09', ION.uid].forEach((liker, i) =>
-    like(story, zander, liker, story.minutesAgo(30 - i)),
-  );
+  like(story, zander, ION.uid, story.minutesAgo(31));
+  likeByMany(story, zander, { first: 22, count: 7, minutesAgo: 30 });
+  comment(story, zander, 'pescar02', 'La ce nălucă?', story.minutesAgo(29));
+  comment(story, zander, 'pescar12', 'Twister alb, aproape de fund.', story.minutesAgo(24));
 
   const carp = addCatch(story, {
     author: 'pescar07',
@@ -50,9 +71,7 @@ export function tellOfToday(story: Story, newestCatchOfAna: Work): void {
     isPersonalRecord: true,
     size: 1.305,
   });
-  for (let i = 0; i < 14; i++) {
-    like(story, carp, `pescar${String(i + 10)}`, story.minutesAgo(24 - i));
-  }
+  likeByMany(story, carp, { first: 10, count: 17, minutesAgo: 24 });
   like(story, carp, ANA.uid, story.minutesAgo(9));
   comment(story, carp, 'pescar20', 'Monstru! La ce ai dat?', story.minutesAgo(20));
   comment(
@@ -63,4 +82,15 @@ export function tellOfToday(story: Story, newestCatchOfAna: Work): void {
     story.minutesAgo(17),
   );
   comment(story, carp, MIHAI.uid, 'Felicitări, Marius! Fir întins!', story.minutesAgo(8));
+}
+
+function likeByMany(
+  story: Story,
+  work: Work,
+  { first, count, minutesAgo }: { first: number; count: number; minutesAgo: number },
+): void {
+  for (let i = 0; i < count; i++) {
+    const liker = `pescar${String(first + i).padStart(2, '0')}`;
+    like(story, work, liker, story.minutesAgo(minutesAgo - i));
+  }
 }

@@ -4,6 +4,8 @@ import { derivedId } from '../derivedId';
 import { addLike } from '../duties/likes';
 import { personOf } from '../duties/people';
 import { shownWater } from '../duties/fishingWaters';
+import type { Talk } from './content/catchTexts';
+import type { ReviewText } from './content/reviewTexts';
 import { type SpeciesId, SIZES } from './content/species';
 import type { Motif } from './pictures/album';
 import { randomNumbers } from './pictures/svg';
@@ -18,6 +20,8 @@ export interface Work {
   type: 'catch' | 'user_post' | 'fishing_water_post';
   author: string;
   at: Date;
+  /** What others say about it. */
+  talk: readonly Talk[];
 }
 
 interface Facts {
@@ -26,6 +30,7 @@ interface Facts {
   number: number;
   at: Date;
   text: string | null;
+  talk?: readonly Talk[];
   pictures: readonly Motif[];
   water: Water | null;
   isLocationVisible?: boolean;
@@ -71,7 +76,7 @@ function addWork(
   story: Story,
   type: Work['type'],
   folder: string,
-  { author, number, at, text, pictures, water, isLocationVisible = true }: Facts,
+  { author, number, at, text, talk = [], pictures, water, isLocationVisible = true }: Facts,
   others: Fields,
 ): Work {
   const uuid = derivedId(type, author, String(number));
@@ -95,7 +100,7 @@ function addWork(
     };
     return [{ set: `${COLLECTIONS[type]}/${uuid}`, fields }];
   });
-  return { uuid, type, author, at };
+  return { uuid, type, author, at, talk };
 }
 
 /** Near the middle of the water, never twice the same place. */
@@ -132,19 +137,23 @@ export function comment(story: Story, work: Work, author: string, text: string, 
   });
 }
 
+/** Of a water or of a spot. */
 export function review(
   story: Story,
-  water: Water,
+  place: { water: Water } | { spot: string },
   author: string,
-  [rating, text]: readonly [number, string | null],
+  [rating, text]: ReviewText,
   at: Date,
 ): void {
-  const uuid = derivedId('review', water.id, author);
-  const fishingWater = { uuid: water.id, isPrivate: water.isPrivate };
+  const isWater = 'water' in place;
+  const uuid = derivedId('review', isWater ? place.water.id : place.spot, author);
+  const about = {
+    fishingWater: isWater ? { uuid: place.water.id, isPrivate: place.water.isPrivate } : null,
+    fishingSpot: isWater ? null : { uuid: place.spot },
+  };
   story.at(at, (records) => {
     const said = { uuid, createdAt: at, updatedAt: at, text, user: personOf(records, author) };
-    const fields = { ...said, rating, images: null, fishingWater, fishingSpot: null };
-    return [{ set: `reviews/${uuid}`, fields }];
+    return [{ set: `reviews/${uuid}`, fields: { ...said, rating, images: null, ...about } }];
   });
 }
 
@@ -156,6 +165,7 @@ export function follow(story: Story, followed: string, follower: string, at: Dat
   });
 }
 
+/** Answers its id. */
 export function addSpot(
   story: Story,
   facts: Pick<Facts, 'number' | 'at' | 'text' | 'pictures'> & {
@@ -164,7 +174,7 @@ export function addSpot(
     name: string;
     water: Water;
   },
-): void {
+): string {
   const { author, number, at, text, name, pictures, water } = facts;
   const uuid = derivedId('spot', author ?? water.id, String(number));
   const images = pictures.map((motif) => story.image('fishing_spots', uuid, motif, at));
@@ -184,4 +194,5 @@ export function addSpot(
     };
     return [{ set: `fishing_spots/${uuid}`, fields }];
   });
+  return uuid;
 }

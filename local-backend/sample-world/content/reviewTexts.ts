@@ -27,3 +27,11 @@ export const REVIEWS_OF_OTHERS: readonly ReviewText[] = [
   [2, 'Prea multă lume în weekend.'],
   [4, 'Seara, când se liniștește vântul, e o minune.'],
 ];
+
+export const REVIEWS_OF_SPOTS: readonly ReviewText[] = [
+  [5, 'Exact cum scrie. Am prins doi lini până la prânz.'],
+  [4, 'Loc bun, dar încap doar doi oameni. Veniți devreme.'],
+  [5, null],
+  [3, 'Frumos, însă e greu de ajuns cu scaunul și lansetele.'],
+  [4, 'Adânc aproape de mal. Cu copii mici, atenție!'],
+];
