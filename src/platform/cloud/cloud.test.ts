@@ -4,6 +4,7 @@ import type { CloudError } from './CloudError';
 import { currentAccount, signInWithEmail, signUpWithEmail } from './accounts';
 import { callFunction } from './callables';
 import { reconnect } from './cloud';
+import { AnswerLimit } from './connection';
 import {
   Timestamp,
   deleteDocument,
@@ -175,6 +176,24 @@ describe('without a connection', () => {
     }
     expect((await readDocument('stalled/s1')).data).toBeNull();
   }, 30_000);
+});
+
+test('on a slow network a listener fails at first and answers later', async () => {
+  const limit = AnswerLimit.document;
+  AnswerLimit.document = 1_200;
+  backend.server.flags.delay = 800;
+  await reconnect(Date.now());
+  const told: string[] = [];
+  const stop = observeDocument(
+    'slow/s1',
+    () => told.push('answer'),
+    ({ code }) => told.push(code),
+  );
+  await until(() => told.length === 2);
+  stop();
+  backend.server.flags.delay = 0;
+  AnswerLimit.document = limit;
+  expect(told).toEqual(['firestore/unavailable', 'answer']);
 });
 
 test('a restarted server is found again, by reads and by running listeners', async () => {

@@ -12,7 +12,7 @@ import {
 import { type Functions, connectFunctionsEmulator, getFunctions } from 'firebase/functions';
 import { type FirebaseStorage, connectStorageEmulator, getStorage } from 'firebase/storage';
 import { cloudProject } from './cloudProject';
-import { hasConnection, observeConnection } from './connection';
+import { AnswerLimit, hasConnection, observeConnection } from './connection';
 import { limitCommits } from './limitCommits';
 import { signInStorage } from './signInStorage';
 
@@ -65,6 +65,7 @@ function connect(): Cloud {
   }
   limitCommits();
   followConnection(firestore);
+  openedAt = Date.now();
   return { app, auth, firestore, storage, localAddress };
 }
 
@@ -81,20 +82,19 @@ function followConnection(firestore: Firestore) {
   observeConnection((isConnected) => void follow(isConnected));
 }
 
-const RECONNECT_PAUSE = 5_000;
 let reconnection: Promise<void> = Promise.resolve();
-/** Later than any time while it is being done. */
-let lastReconnect = 0;
+/** When the streams were opened; later than any time while new ones are being made. */
+let openedAt = 0;
 
 /**
  * Opens new streams at once, instead of after the SDK's growing pauses. That cuts off the reads on
  * their way, so it is done once for all who have waited since the same time.
  */
-export function reconnect(since = Date.now() - RECONNECT_PAUSE): Promise<void> {
-  if (hasConnection() && lastReconnect < since) {
-    lastReconnect = Infinity;
+export function reconnect(since = Date.now() - AnswerLimit.newStreams): Promise<void> {
+  if (hasConnection() && openedAt < since) {
+    openedAt = Infinity;
     reconnection = openStreams().finally(() => {
-      lastReconnect = Date.now();
+      openedAt = Date.now();
     });
   }
   return reconnection;

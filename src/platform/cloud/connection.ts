@@ -7,6 +7,8 @@ export const AnswerLimit = {
   callable: 20_000,
   /** Without any progress; a slow upload that moves is left alone. */
   upload: 20_000,
+  /** Until streams to the database are opened anew. A slow network needs time to open them. */
+  newStreams: 20_000,
 };
 
 export function connectionLost(): CloudError {
