@@ -8,8 +8,15 @@ import type { DocumentSnapshot, FoundDocument } from './documents.types';
 /** The SDK's own record of each found document: a next page begins behind it. */
 const originals = new WeakMap<FoundDocument, QueryDocumentSnapshot>();
 
+/** A long list stays in memory: its fields are there once, in the SDK's form. */
 export function toFoundDocument(original: QueryDocumentSnapshot): FoundDocument {
-  const found = { id: original.id, path: original.ref.path, data: original.data() };
+  const found = {
+    id: original.id,
+    path: original.ref.path,
+    get data() {
+      return original.data();
+    },
+  };
   originals.set(found, original);
   return found;
 }

@@ -10,7 +10,8 @@ export abstract class LiveListPresenter<
   protected abstract readonly noMoreItemsText: string;
   /** Whether the screen has a view of its own for a list without items. */
   protected readonly hasEmptyState: boolean = false;
-  private readonly cells = new WeakMap<Item, Cell>();
+  /** Their views hold them: what is out of sight takes no room in a long list. */
+  private readonly cells = new WeakMap<Item, WeakRef<Cell>>();
 
   constructor(protected readonly model: LiveListPresenter.Model<Item>) {}
 
@@ -18,8 +19,10 @@ export abstract class LiveListPresenter<
 
   /** The model of the item's row: made when the row is first drawn. */
   cell(item: Item): Cell {
-    const cell = this.cells.get(item) ?? this.newCell(item);
-    this.cells.set(item, cell);
+    const known = this.cells.get(item)?.deref();
+    if (known) return known;
+    const cell = this.newCell(item);
+    this.cells.set(item, new WeakRef(cell));
     return cell;
   }
 
@@ -49,7 +52,7 @@ export abstract class LiveListPresenter<
   /** Redraws the rows in view, each by itself. The others are made anew when they come into view. */
   presentUpdatedItems(items: readonly Item[]) {
     for (const item of items) {
-      const cell = this.cells.get(item);
+      const cell = this.cells.get(item)?.deref();
       if (cell?.cellInterface) {
         cell.updateWith(this.newCell(item));
         cell.cellInterface.reload();

@@ -1,0 +1,50 @@
+import type { Page } from 'playwright-core';
+
+/**
+ * Opens the page anew and answers a function that tells what has been drawn since it was last
+ * called: the outermost element of each part, by its accessible name or else its text.
+ */
+export async function watchRenders(page: Page): Promise<() => Promise<string[]>> {
+  // Benchmarks are compiled by a tool that marks functions with their names.
+  await page.addInitScript('globalThis.__name = (marked) => marked');
+  await page.addInitScript(listenToReact);
+  await page.reload();
+  return () => page.evaluate('drawnParts.splice(0)');
+}
+
+interface Fiber {
+  flags: number;
+  stateNode: unknown;
+  child: Fiber | null;
+  sibling: Fiber | null;
+  alternate: Fiber | null;
+}
+
+/** Runs in the page, before the app: React tells its developer tools of whatever it does. */
+function listenToReact() {
+  const DID_RENDER = 1;
+  const drawnParts: string[] = [];
+
+  function elementIn(fiber: Fiber | null): Element | null {
+    if (!fiber) return null;
+    return fiber.stateNode instanceof Element ? fiber.stateNode : elementIn(fiber.child);
+  }
+
+  function visit(fiber: Fiber) {
+    const before = fiber.alternate;
+    if (!before || fiber.flags & DID_RENDER) {
+      const element = elementIn(fiber);
+      drawnParts.push(element?.getAttribute('aria-label') ?? element?.textContent ?? '');
+    } else if (fiber.child !== before.child) {
+      for (let child = fiber.child; child; child = child.sibling) visit(child);
+    }
+  }
+
+  const hook = {
+    supportsFiber: true,
+    inject: () => 1,
+    onCommitFiberRoot: (_: number, { current }: { current: Fiber }) => visit(current),
+    onCommitFiberUnmount() {},
+  };
+  Object.assign(window, { drawnParts, __REACT_DEVTOOLS_GLOBAL_HOOK__: hook });
+}
