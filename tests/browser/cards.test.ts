@@ -73,6 +73,15 @@ describe('cards', () => {
     expect(await button('Citește mai mult').count()).toBe(0);
   });
 
+  test('the badge on a picture belongs to the picture', async () => {
+    const picture = button('Avatar image', sample('Personal record'));
+    await picture.scrollIntoViewIfNeeded();
+    const box = await picture.boundingBox();
+    if (!box) throw new Error('The card has no picture of its author.');
+    await tapAt(box.x + box.width - 8, box.y + box.height - 8);
+    await told('avatar');
+  });
+
   test('photos are swiped, and pressed one by one', async () => {
     const photos = sample('Personal record').getByRole('img', { name: 'Imagine' });
     await photos.first().scrollIntoViewIfNeeded();

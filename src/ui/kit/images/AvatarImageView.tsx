@@ -62,14 +62,14 @@ export class AvatarImageView extends ModelView<AvatarImageView, AvatarImageView.
           ) : (
             this.renderPicture()
           )}
+          {model.showLevel && (
+            <PictureView
+              source={model.levelImage}
+              resizeMode="contain"
+              style={[styles.corner, square(dimension.levelSize)]}
+            />
+          )}
         </TouchablePart>
-        {model.showLevel && (
-          <PictureView
-            source={model.levelImage}
-            resizeMode="contain"
-            style={[styles.corner, square(dimension.levelSize)]}
-          />
-        )}
         {model.showEditButton && (
           <ImageButton
             model={this.editButton}
