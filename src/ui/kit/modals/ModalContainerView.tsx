@@ -21,7 +21,7 @@ export abstract class ModalContainerView<
   }
 
   protected dismiss(): void {
-    if (!this.shown) return;
+    if (!this.shown?.isVisible) return;
     this.shown.isVisible = false;
     this.forceUpdate();
     fade(this.opacity, 0, () => {
