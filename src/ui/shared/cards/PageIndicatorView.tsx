@@ -5,7 +5,7 @@ import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { colorWithAlpha } from '@/ui/kit/styles/colors';
 
 const { constant } = ApplicationConstraints;
-const { primaryDark, primaryLight, white } = ApplicationStyle.colors;
+const { primaryDarker, primaryLight, white } = ApplicationStyle.colors;
 
 /** One dot a page, the page in view a little larger. */
 export class PageIndicatorView extends Component<PageIndicatorView.Props> {
@@ -14,7 +14,7 @@ export class PageIndicatorView extends Component<PageIndicatorView.Props> {
     const {
       pages,
       selectedPage,
-      backgroundColor = colorWithAlpha(primaryDark, 0.6),
+      backgroundColor = colorWithAlpha(primaryDarker, 0.6),
       selectedPageColor = primaryLight,
       unselectedPageColor = white,
     } = model;
