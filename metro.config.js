@@ -1,4 +1,3 @@
-const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -7,6 +6,8 @@ const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('wasm', 'sqlite3');
 
 // A build's values become part of the code: another build must not find them in the cache.
-config.cacheVersion = JSON.stringify(getConfig(__dirname).exp.extra);
+const VALUES = /^(LUMARO|FIREBASE|GOOGLE_MAPS|LOCAL_BACKEND)_/;
+const values = Object.entries(process.env).filter(([name]) => VALUES.test(name));
+config.cacheVersion = JSON.stringify(values.sort());
 
 module.exports = config;
