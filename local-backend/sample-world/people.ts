@@ -19,7 +19,7 @@ export function tellOfPeople(story: Story): void {
     const at = isNew ? story.minutesAgo(15) : story.daysAgo(300 - index * 3, 18, index);
     const cover = COVERS[uid];
     // Some never choose a picture.
-    const hasPicture = !isNew && index % 11 !== 10;
+    const hasPicture = !isNew && index % 11 !== 8;
     const fields = {
       ...newUser(uid, { email, firstName, lastName, username }, at),
       description,
