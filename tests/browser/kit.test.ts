@@ -157,6 +157,31 @@ describe('text fields', () => {
   });
 });
 
+test.each(['buttons', 'forms', 'navigation', 'cards', 'remarks', 'details'])(
+  'a small phone shows every word of the %s',
+  async (section) => {
+    const page = await app.openPage(`/?gallery=${section}`, {
+      viewport: { width: 360, height: 640 },
+    });
+    await page.getByTestId(/./).first().waitFor();
+    const cut = await page.evaluate(() => {
+      const isInStrip = (view: Element | null): boolean =>
+        view !== null &&
+        (getComputedStyle(view).overflowX === 'auto' || isInStrip(view.parentElement));
+      const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+      const found: string[] = [];
+      while (texts.nextNode()) {
+        const range = document.createRange();
+        range.selectNode(texts.currentNode);
+        const isOutside = range.getBoundingClientRect().right > window.innerWidth;
+        if (isOutside && !isInStrip(texts.currentNode.parentElement)) found.push(range.toString());
+      }
+      return found;
+    });
+    expect(cut).toEqual([]);
+  },
+);
+
 describe('alerts and sheets', () => {
   let page: Page;
 

@@ -76,6 +76,18 @@ const post = Object.assign(new Feed(), {
   commentCount: 1,
 });
 
+const longPost = Object.assign(new Feed(), {
+  uuid: 'long',
+  type: Feed.Type.userPost,
+  createdAt: new Date(),
+  description: 'https://example.com/concurs?echipa=crapul_de_aur&locul=balta_verde&anul=2025',
+  user: ion,
+  fishingWater: Object.assign(new FishingWater(), {
+    uuid: 'portile',
+    name: 'Lacul de acumulare Porțile de Fier, golful Cerna',
+  }),
+});
+
 const spot = Object.assign(new FishingSpot(), {
   uuid: 'spot',
   createdAt: new Date(),
@@ -95,6 +107,7 @@ const weekCard = Object.assign(catches.cellModel(plainCatch, false, false, true)
   dateBannerText: 'Captura săptămânii 5 - 11 mai 2025',
 });
 const postCard = new PostPresenter().cellModel(post, false, false, true);
+const longCard = new PostPresenter().cellModel(longPost, false, false, true);
 const spotCard = new FishingSpotPresenter().cellModel(spot, true);
 
 const telling = (event: string) => () => tell(event);
@@ -146,6 +159,9 @@ export function CardsSection() {
       </Sample>
       <Sample title="Post without photos">
         <PostCell model={postCard} />
+      </Sample>
+      <Sample title="Long names and words">
+        <PostCell model={longCard} />
       </Sample>
       <Sample title="Fishing spot">
         <FishingSpotCell model={spotCard} />

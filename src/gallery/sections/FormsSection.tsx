@@ -31,6 +31,11 @@ const moment = Object.assign(new TitleDateTimePickerView.Model('Data'), {
   timeText: '06:45',
 });
 
+const noMoment = Object.assign(new TitleDateTimePickerView.Model('Momentul capturii'), {
+  dateText: 'Nicio dată selectată',
+  timeText: 'Nicio dată selectată',
+});
+
 const visibility = new LocationVisibilityView.Model();
 visibility.reveal.isSelected = true;
 const visibilityDelegate: LocationVisibilityCell.Delegate = {
@@ -68,6 +73,7 @@ export function FormsSection() {
       </Sample>
       <Sample title="Date and time">
         <TitleDateTimePickerViewCell model={new TitleDateTimePickerViewCell.Model(moment, 0)} />
+        <TitleDateTimePickerViewCell model={new TitleDateTimePickerViewCell.Model(noMoment, 0)} />
       </Sample>
       <Sample title="Visibility of a place">
         <LocationVisibilityCell

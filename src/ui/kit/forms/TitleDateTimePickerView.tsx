@@ -61,7 +61,7 @@ export class TitleDateTimePickerView extends ModelView<
     const { model, delegate } = this.props;
     return (
       <View style={{ backgroundColor: this.style.backgroundColor }}>
-        <View style={[styles.row, { height: this.style.height }]}>
+        <View style={[styles.row, { minHeight: this.style.height }]}>
           <TextView style={[styles.title, this.style.titleStyle]}>{model.title}</TextView>
           {this.renderBox(model.dateText, () =>
             delegate?.titleDateTimePickerViewOnPressDateText?.(this),
@@ -79,8 +79,10 @@ export class TitleDateTimePickerView extends ModelView<
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  title: { flex: 1, marginEnd: constant.x4 },
+  title: { flex: 1, minWidth: constant.x80, marginEnd: constant.x4 },
+  // A word in place of a date is long, and breaks.
   box: {
+    flexShrink: 1,
     alignSelf: 'stretch',
     justifyContent: 'center',
     marginVertical: constant.x4,

@@ -18,9 +18,11 @@ export class ExpandableText extends ModelView<ExpandableText, ExpandableText.Pro
   private renderText() {
     const { text, showFullText, maximumCharacterCount, trimCharacterCount } = this.props.model;
     const isFolded = !showFullText && (text?.text?.length ?? 0) >= maximumCharacterCount;
-    if (!text?.text || !isFolded) return <TextView style={text?.style}>{text?.text}</TextView>;
+    if (!text?.text || !isFolded) {
+      return <TextView style={[styles.text, text?.style]}>{text?.text}</TextView>;
+    }
     return (
-      <TextView style={text.style} numberOfLines={FOLDED_LINES}>
+      <TextView style={[styles.text, text.style]} numberOfLines={FOLDED_LINES}>
         {startOfText(text.text, trimCharacterCount)}
         {ApplicationLocalization.instance.ellipsisText}
       </TextView>
@@ -52,6 +54,8 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     columnGap: ApplicationConstraints.constant.x8,
   },
+  // However long a word is, it breaks at the edge.
+  text: { maxWidth: '100%' },
   link: textStyle(colors.primaryDarker, fonts.semiBold, 15),
 });
 

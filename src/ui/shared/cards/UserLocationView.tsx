@@ -39,7 +39,7 @@ export class UserLocationView
               <TextView style={this.style.nameStyle}>{model.name}</TextView>
             </TouchableView>
             {model.showLocation && (
-              <>
+              <View style={[styles.location, styles.shrinking]}>
                 <TextView style={this.style.dotStyle}>{dotText}</TextView>
                 <TouchableView
                   accessibilityLabel={locationAccessibilityLabel}
@@ -48,7 +48,7 @@ export class UserLocationView
                 >
                   <TextView style={this.style.locationStyle}>{model.location}</TextView>
                 </TouchableView>
-              </>
+              </View>
             )}
           </View>
           <TextView style={this.style.timeAgoStyle}>{model.timeAgo}</TextView>
@@ -68,6 +68,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: constant.x8 },
   texts: { flex: 1, justifyContent: 'center' },
   title: { flexDirection: 'row', flexWrap: 'wrap', columnGap: constant.x4 },
+  // On a line of its own it takes the dot along.
+  location: { flexDirection: 'row', columnGap: constant.x4 },
   shrinking: { flexShrink: 1 },
 });
 
