@@ -1,5 +1,6 @@
 import { type ImageRequireSource, StyleSheet, View } from 'react-native';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { copyFields } from '../base/copyFields';
 import { ModelView } from '../base/ModelView';
 import { TouchablePart } from '../base/TouchablePart';
 import { ComponentsStyle } from '../styles/ComponentsStyle';
@@ -121,7 +122,7 @@ export namespace AvatarImageView {
     ) {}
 
     updateWith(other: Model | undefined): void {
-      Object.assign(this, other, { viewInterface: this.viewInterface });
+      copyFields(this, other, { viewInterface: this.viewInterface });
     }
   }
 }

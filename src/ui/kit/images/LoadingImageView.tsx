@@ -1,5 +1,6 @@
 import { Component } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { copyFields } from '../base/copyFields';
 import { ActivityIndicatorView } from './ActivityIndicatorView';
 import { FallbackImageView } from './FallbackImageView';
 import type { FallbackImage } from './FallbackImage';
@@ -96,7 +97,7 @@ export namespace LoadingImageView {
     ) {}
 
     updateWith(other: Model | undefined): void {
-      Object.assign(this, other);
+      copyFields(this, other);
     }
   }
 }

@@ -1,3 +1,4 @@
+import { copyFields } from '@/ui/kit/base/copyFields';
 import type { ExpandableText } from './ExpandableText';
 import type { ImageSliderView } from './ImageSliderView';
 import type { UserLocationView } from './UserLocationView';
@@ -21,7 +22,7 @@ export abstract class CardModel {
     const user = updatePart(this.user, other.user);
     const description = updatePart(this.description, other.description);
     const images = updatePart(this.images, other.images);
-    Object.assign(this, other, { id, cellInterface, user, description, images });
+    copyFields(this, other, { id, cellInterface, user, description, images });
   }
 }
 

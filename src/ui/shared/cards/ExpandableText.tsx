@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { copyFields } from '@/ui/kit/base/copyFields';
 import { ModelView } from '@/ui/kit/base/ModelView';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
@@ -80,7 +81,7 @@ export namespace ExpandableText {
     viewInterface?: ExpandableText;
 
     updateWith(other: Model | undefined): void {
-      Object.assign(this, other, { viewInterface: this.viewInterface });
+      copyFields(this, other, { viewInterface: this.viewInterface });
     }
   }
 }

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { copyFields } from '@/ui/kit/base/copyFields';
 import { ModelView } from '@/ui/kit/base/ModelView';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
@@ -103,7 +104,7 @@ export namespace UserLocationView {
       if (!other) return;
       const { avatar, viewInterface } = this;
       avatar.updateWith(other.avatar);
-      Object.assign(this, other, { avatar, viewInterface });
+      copyFields(this, other, { avatar, viewInterface });
     }
   }
 }

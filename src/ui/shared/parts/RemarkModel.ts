@@ -1,3 +1,4 @@
+import { copyFields } from '@/ui/kit/base/copyFields';
 import type { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
 
 /** What somebody said about something: a comment or a review. */
@@ -20,6 +21,6 @@ export abstract class RemarkModel {
     if (!other) return;
     const { avatar, viewInterface } = this;
     avatar.updateWith(other.avatar);
-    Object.assign(this, other, { avatar, viewInterface });
+    copyFields(this, other, { avatar, viewInterface });
   }
 }

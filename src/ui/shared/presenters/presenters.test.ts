@@ -7,12 +7,15 @@ import { FishingWater } from '@/data/models/FishingWater';
 import { Image } from '@/data/models/Image';
 import { User } from '@/data/models/User';
 import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
+import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
+import { CommentView } from '../comments/CommentView';
 import { CatchPresenter } from './CatchPresenter';
 import { FishingSpotPresenter } from './FishingSpotPresenter';
 import { localizedTimeAgo } from './localizedTimeAgo';
 import { PostPresenter } from './PostPresenter';
 import { UserPresenter } from './UserPresenter';
 
+const { Dimension } = ComponentsStyle.AvatarImageView;
 const user = (fields: Partial<User>) => Object.assign(new User(), fields);
 const feed = (fields: Partial<Feed>) => Object.assign(new Feed(), { uuid: 'feed', ...fields });
 
@@ -115,6 +118,19 @@ it('keeps the views of a card through an update, and follows photos that come an
   shown.updateWith(model([]));
   expect(shown.images).toBeUndefined();
   expect(shown.user).toBe(header);
+});
+
+it('forgets on an update what the fresh comment does not have', () => {
+  const avatar = () => new UserPresenter().avatarImageViewModel(Dimension.medium, undefined);
+  const shown = new CommentView.Model(avatar());
+  Object.assign(shown, { name: 'Ion', text: 'Frumos!' });
+  shown.avatar.borderColor = 'gold';
+  shown.updateWith(Object.assign(new CommentView.Model(avatar()), { text: 'Frumos crap!' }));
+  expect([shown.name, shown.text, shown.avatar.borderColor]).toEqual([
+    undefined,
+    'Frumos crap!',
+    undefined,
+  ]);
 });
 
 test.each<[number, string]>([

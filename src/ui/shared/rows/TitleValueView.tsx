@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { copyFields } from '@/ui/kit/base/copyFields';
 import { ModelView } from '@/ui/kit/base/ModelView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
@@ -56,7 +57,7 @@ export namespace TitleValueView {
     ) {}
 
     updateWith(other: Model | undefined): void {
-      Object.assign(this, other, { viewInterface: this.viewInterface });
+      copyFields(this, other, { viewInterface: this.viewInterface });
     }
   }
 }
