@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { setImmediate as nextTurn } from 'node:timers/promises';
-import type { Database } from './Database';
+import { type Database, DiskError } from './Database';
 import type { RowChange } from './tables';
 import type { BackendEvent } from './BackendEvent';
 
@@ -50,12 +50,13 @@ export class EventQueue {
         try {
           await this.react?.(id, event);
         } catch (error) {
+          if (error instanceof DiskError) throw error;
           console.error('The backend failed to react to', event, error);
         }
         this.database.write([['events', id, null]]);
       }
     } catch (error) {
-      // On a full disk, for one. The event stays, and is repeated after the next change.
+      // The event stays, and is repeated after the next change.
       console.error('The backend pauses its own work:', error);
     } finally {
       this.working = null;

@@ -1,4 +1,5 @@
 import type { BackendServices } from '../backend';
+import { DiskError } from '../database/Database';
 import type { Change, Write } from '../database/records';
 import { collectionsOf } from '../pathPattern';
 import type { Duty, Effect } from './Duty';
@@ -36,6 +37,7 @@ export function runDuties(change: Change, services: BackendServices, at = new Da
     try {
       carryOut(duty.effectsOf(change, services.records, at), services);
     } catch (error) {
+      if (error instanceof DiskError) throw error;
       console.error(`A duty failed after the change of ${change.path}`, error);
     }
   }
