@@ -63,6 +63,18 @@ describe('cards', () => {
     );
   });
 
+  test('names and counts are read aloud with what they are', async () => {
+    const values = await sample('Personal record')
+      .locator('[aria-valuetext]')
+      .evaluateAll((parts) => parts.map((part) => part.getAttribute('aria-valuetext')));
+    expect(values).toEqual([
+      'Ana Pop',
+      'Lacul Snagov',
+      '24 aprecieri',
+      'Vezi toate cele 7 comentarii',
+    ]);
+  });
+
   test('a description stays unfolded while another card is liked', async () => {
     const record = sample('Personal record');
     await button('Citește mai mult', record).click();

@@ -89,14 +89,8 @@ export function ModalsSection() {
           />
         ))}
       </Samples>
-      <ActionAlertModalContainerView
-        ref={alerts}
-        model={new ActionAlertModalContainerView.Model()}
-      />
-      <ActionSheetModalContainerView
-        ref={sheets}
-        model={new ActionSheetModalContainerView.Model()}
-      />
+      <ActionAlertModalContainerView ref={alerts} />
+      <ActionSheetModalContainerView ref={sheets} />
     </View>
   );
 }

@@ -5,6 +5,7 @@ import { TouchableView } from './TouchableView';
 interface Props {
   isDisabled?: boolean;
   accessibilityLabel?: string;
+  'aria-valuetext'?: string;
   onPress?(): void;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;

@@ -16,19 +16,21 @@ interface Props {
   backgroundImage?: CompoundImage;
   style?: StyleProp<ViewStyle>;
   accessibilityLabel?: string;
+  'aria-selected'?: boolean;
   onPress?(): void;
   children: ReactNode;
 }
 
 /** The box of a button. It takes no presses while the button is disabled or busy. */
 export function ButtonFrame(props: Props) {
-  const { model, backgroundImage, style, accessibilityLabel, onPress, children } = props;
+  const { model, backgroundImage, style, onPress, children } = props;
   const { backgroundColor, borderColor, borderWidth, borderRadius, borderStyle } = model;
   const content = { borderRadius, overflow: 'hidden' } as const;
   return (
     <View style={style}>
       <TouchableView
-        accessibilityLabel={accessibilityLabel}
+        accessibilityLabel={props.accessibilityLabel}
+        aria-selected={props['aria-selected']}
         disabled={model.isDisabled}
         onPress={() => {
           if (!model.isDisabled && !model.isLoading) onPress?.();

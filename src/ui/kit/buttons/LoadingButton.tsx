@@ -35,6 +35,7 @@ export namespace LoadingButton {
     model: Model;
     style?: StyleProp<ViewStyle>;
     accessibilityLabel?: string;
+    'aria-selected'?: boolean;
     onPress?(): void;
   }
 

@@ -29,6 +29,7 @@ export class TabView extends ModelView<TabView, TabView.Props> {
         <LoadingButton
           model={button}
           accessibilityLabel={title}
+          aria-selected={isSelected}
           onPress={() => delegate?.tabViewOnPressAction(this, index, type)}
           style={styles.action}
         />

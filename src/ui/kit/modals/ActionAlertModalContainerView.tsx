@@ -4,10 +4,7 @@ import { ActionAlertScene } from './ActionAlertScene';
 import { ModalContainerView } from './ModalContainerView';
 
 /** Where a screen shows its alerts. */
-export class ActionAlertModalContainerView extends ModalContainerView<
-  ActionAlertScene.Model,
-  ActionAlertModalContainerView.Props
-> {
+export class ActionAlertModalContainerView extends ModalContainerView<ActionAlertScene.Model> {
   showActionAlertScene(
     actions: ActionAlertScene.Action[],
     title: string | undefined,
@@ -34,11 +31,4 @@ export class ActionAlertModalContainerView extends ModalContainerView<
   protected override renderModal(model: ActionAlertScene.Model) {
     return <ActionAlertScene model={model} />;
   }
-}
-
-export namespace ActionAlertModalContainerView {
-  export interface Props {
-    model: Model;
-  }
-  export class Model {}
 }

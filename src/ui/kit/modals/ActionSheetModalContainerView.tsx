@@ -3,7 +3,7 @@ import { ModalContainerView } from './ModalContainerView';
 
 /** Where a screen shows its action sheets. */
 export class ActionSheetModalContainerView
-  extends ModalContainerView<ActionSheetScene.Model, ActionSheetModalContainerView.Props>
+  extends ModalContainerView<ActionSheetScene.Model>
   implements ActionSheetScene.Delegate
 {
   showActionSheetScene(actions: ActionSheetScene.Action[], title?: string, message?: string): void {
@@ -25,11 +25,4 @@ export class ActionSheetModalContainerView
   protected override renderModal(model: ActionSheetScene.Model) {
     return <ActionSheetScene model={model} delegate={this} />;
   }
-}
-
-export namespace ActionSheetModalContainerView {
-  export interface Props {
-    model: Model;
-  }
-  export class Model {}
 }

@@ -3,10 +3,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { fade } from '../base/fade';
 
 /** Fades a modal in and out over the screen that hosts it. Hidden, it draws nothing. */
-export abstract class ModalContainerView<
-  Model extends { isVisible: boolean },
-  Props = object,
-> extends Component<Props> {
+export abstract class ModalContainerView<Model extends { isVisible: boolean }> extends Component {
   private readonly opacity = new Animated.Value(0);
   private shown: Model | null = null;
 
@@ -36,6 +33,7 @@ export abstract class ModalContainerView<
     if (!this.shown) return null;
     return (
       <Animated.View
+        accessibilityViewIsModal
         // What is fading out does nothing when tapped, nor does what lies below it.
         pointerEvents={this.shown.isVisible ? 'auto' : 'box-only'}
         style={[StyleSheet.absoluteFill, { opacity: this.opacity }]}

@@ -10,8 +10,8 @@ export class ModalHosts extends Component {
   override render() {
     return (
       <>
-        <ActionAlertModalContainerView ref={this.alert} model={{}} />
-        <ActionSheetModalContainerView ref={this.sheet} model={{}} />
+        <ActionAlertModalContainerView ref={this.alert} />
+        <ActionSheetModalContainerView ref={this.sheet} />
       </>
     );
   }

@@ -32,6 +32,9 @@ export function FeedCardActions({ model, style, texts, report }: Props) {
   like.isLoading = model.isLoadingLike;
   like.activityIndicatorColor = style.likeButtonActivityIndicatorColor;
 
+  const likeCount = texts.likeCount(model.likeCount);
+  const commentCount = texts.commentCount(model.commentCount);
+
   return (
     <View style={styles.content}>
       <View style={styles.actions}>
@@ -64,20 +67,20 @@ export function FeedCardActions({ model, style, texts, report }: Props) {
       </View>
       <TouchableView
         accessibilityLabel={likeCountAccessibilityLabel}
+        aria-valuetext={likeCount}
         onPress={() => report('PressLikeCount')}
         style={styles.count}
       >
-        <TextView style={style.likeCountStyle}>{texts.likeCount(model.likeCount)}</TextView>
+        <TextView style={style.likeCountStyle}>{likeCount}</TextView>
       </TouchableView>
       {model.showCommentCount && (
         <TouchableView
           accessibilityLabel={commentCountAccessibilityLabel}
+          aria-valuetext={commentCount}
           onPress={() => report('PressCommentCount')}
           style={styles.count}
         >
-          <TextView style={style.commentCountStyle}>
-            {texts.commentCount(model.commentCount)}
-          </TextView>
+          <TextView style={style.commentCountStyle}>{commentCount}</TextView>
         </TouchableView>
       )}
     </View>

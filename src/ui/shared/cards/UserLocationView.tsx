@@ -33,6 +33,7 @@ export class UserLocationView
           <View style={styles.title}>
             <TouchableView
               accessibilityLabel={nameAccessibilityLabel}
+              aria-valuetext={model.name}
               disabled={model.isNameDisabled}
               onPress={() => delegate?.userLocationViewOnPressName?.(this)}
               style={styles.shrinking}
@@ -44,6 +45,7 @@ export class UserLocationView
                 <TextView style={this.style.dotStyle}>{dotText}</TextView>
                 <TouchableView
                   accessibilityLabel={locationAccessibilityLabel}
+                  aria-valuetext={model.location}
                   onPress={() => delegate?.userLocationViewOnPressLocation?.(this)}
                   style={styles.shrinking}
                 >

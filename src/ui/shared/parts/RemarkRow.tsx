@@ -38,6 +38,7 @@ export function RemarkRow({ model, style, report, children }: Props) {
       <View style={styles.column}>
         <TouchablePart
           accessibilityLabel={ApplicationLocalization.instance.nameAccessibilityLabel}
+          aria-valuetext={model.name}
           isDisabled={model.isNameDisabled}
           onPress={() => report('PressName')}
           style={styles.name}
