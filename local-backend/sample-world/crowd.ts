@@ -83,7 +83,8 @@ export function tellOfLikesAndComments(story: Story, works: readonly Work[]): vo
     const random = randomNumbers(index);
     const others = REGULARS.filter(({ uid }) => uid !== work.author);
     const first = Math.floor(random() * others.length);
-    const nextOne = (step: number) => others[(first + step * 7) % others.length] ?? ANA;
+    // In steps that meet everybody before they come round.
+    const nextOne = (step: number) => others[(first + step * 5) % others.length] ?? ANA;
     const later = (minutes: number) =>
       min([addMinutes(work.at, minutes), story.minutesAgo(150 + (index % 40))]);
     const likes = 2 + Math.floor(random() ** 2 * 12);

@@ -1,6 +1,7 @@
 import { Report } from '@/data/models/Report';
 import { loadSampleWorld } from '../../tests/support/sampleWorld';
 import type { Fields } from '../database/records';
+import { FEED_COLLECTIONS } from '../duties/feeds';
 import { dateAt, isMap, textAt } from '../fields';
 import { lumaroBackend } from '../lumaroBackend';
 import { type Server, startServer } from '../server';
@@ -64,6 +65,14 @@ it('tells of Snagov what several people caught, wrote and found there', () => {
   for (const list of ['catches', 'fishing_water_posts', 'fishing_spots']) {
     expect(authorsOf(list).size).toBeGreaterThan(2);
   }
+});
+
+it('counts as many likes and comments as there are', () => {
+  const works = FEED_COLLECTIONS.flatMap((list) => server.services.records.list(list));
+  const counted = works.map(({ fields }) => [fields.likeCount, fields.commentCount]);
+  expect(counted).toEqual(
+    works.map(({ path }) => [countOf(`${path}/likes`), countOf(`${path}/comments`)]),
+  );
 });
 
 it('lets people talk about what is there already', () => {
