@@ -85,8 +85,9 @@ export class FeedInteractor extends CardListInteractor<FeedPresenter> {
     this.presenter.presentNoUpdatesBanner();
   }
 
-  shouldHandleScrollEnd(offset: number) {
-    if (offset <= 0) this.presenter.presentNoUpdatesBanner();
+  /** Who is at the top sees what is new. */
+  shouldHandleTop() {
+    this.presenter.presentNoUpdatesBanner();
   }
 
   // Ways out

@@ -66,6 +66,7 @@ export class FeedScene
     // Beyond its top the list only bounces.
     const distance = Math.max(offset, 0) - Math.max(previousOffset, 0);
     if (Math.abs(distance) >= SCROLL_RANGE) this.showControls(distance < 0);
+    if (offset <= 0 && previousOffset > 0) this.interactor.shouldHandleTop();
   };
 
   private showControls(isVisible: boolean) {
@@ -92,7 +93,7 @@ export class FeedScene
                 <FeedHeaderView model={model.headerView} delegate={interactor.header} />
               )}
               onScroll={this.onScroll}
-              onScrollEndDrag={(offset) => interactor.shouldHandleScrollEnd(offset)}
+              onScrollEndDrag={(offset) => offset <= 0 && interactor.shouldHandleTop()}
             />
             <FeedUpdatesBannerView
               model={model.bannerView}

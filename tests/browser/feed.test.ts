@@ -1,0 +1,228 @@
+import { randomUUID } from 'node:crypto';
+import { subMinutes } from 'date-fns';
+import type { Locator, Page } from 'playwright-core';
+import texts from '@/localization/ro.json';
+import type { Fields } from '../../local-backend/database/records';
+import { personOf } from '../../local-backend/duties/people';
+import { lumaroBackend } from '../../local-backend/lumaroBackend';
+import { loadSampleWorld } from '../support/sampleWorld';
+import { type OpenedApp, openApp } from './support/openApp';
+import { signedIn } from './support/signedIn';
+import { watchRenders } from './support/watchRenders';
+
+let app: OpenedApp;
+beforeAll(async () => {
+  app = await openApp({ backend: lumaroBackend, snapshot: await loadSampleWorld() });
+});
+afterAll(() => app.close());
+
+const openFeed = async (name: string) =>
+  app.openPage('/', await signedIn(app.server, `${name}@lumaro.test`));
+
+const feedOf = (page: Page) => page.getByRole('list').first();
+const card = (page: Page, text: string) => page.getByRole('cell').filter({ hasText: text });
+const button = (place: Page | Locator, name: string) =>
+  place.getByRole('button', { name, exact: true });
+const tab = (page: Page, title: string) => page.getByRole('tab', { name: title });
+
+const likeButton = (place: Locator) => button(place, texts['Like.accessibility.label']);
+const likesOf = (place: Locator) => button(place, texts['Like.count.accessibility.label']);
+
+/** Scrolls as a finger does, and lets the list draw what comes into view. */
+async function scroll(page: Page, distance: number) {
+  await feedOf(page).evaluate((list, by) => list.scrollBy(0, by), distance);
+  await page.waitForTimeout(60);
+}
+
+function catchOf(author: string, description: string, createdAt = new Date()): Fields {
+  const user = personOf(app.server.services.records, author);
+  const uuid = randomUUID();
+  return { uuid, type: 'catch', createdAt, description, user, likeCount: 0, commentCount: 0 };
+}
+
+function publish(author: string, description: string): string {
+  const fields = catchOf(author, description);
+  const path = `catches/${fields.uuid}`;
+  app.server.services.records.commit([{ set: path, fields }]);
+  return path;
+}
+
+/** From top to bottom. */
+async function namesInView(page: Page): Promise<string[]> {
+  const names = await feedOf(page)
+    .getByText(/^Captura \d+\.$/)
+    .all();
+  const places = await Promise.all(
+    names.map(async (name) => ({ text: await name.innerText(), box: await name.boundingBox() })),
+  );
+  return places
+    .flatMap(({ text, box }) => (box && box.y > 0 && box.y < 844 ? { text, y: box.y } : []))
+    .sort((one, other) => one.y - other.y)
+    .map(({ text }) => text);
+}
+
+test('every card is there once, from the newest to the oldest, while some come and go', async () => {
+  const { records } = app.server.services;
+  const feed = 'users/elena/following_feeds';
+  const start = new Date();
+  const name = (number: number) => `Captura ${String(number).padStart(2, '0')}.`;
+  const add = (number: number) => {
+    const createdAt = number > 35 ? new Date() : subMinutes(start, 100 - number);
+    const fields = catchOf('ion', name(number), createdAt);
+    records.commit([{ set: `${feed}/${number}`, fields }]);
+  };
+  const remove = (number: number) => records.commit([{ delete: `${feed}/${number}` }]);
+  for (let number = 1; number <= 35; number++) add(number);
+
+  const page = await openFeed('elena');
+  await button(page, texts['Feed.scene.following.title']).click();
+  await card(page, name(35)).waitFor();
+  add(36);
+  remove(33);
+  remove(20);
+  const end = page.getByText(texts['Feed.scene.no.more.items.text']);
+  while (!(await end.isVisible())) await scroll(page, 500);
+  add(37);
+  remove(5);
+  await page.waitForTimeout(300);
+
+  const seen: string[] = [];
+  await scroll(page, -100_000);
+  while (seen.at(-1) !== name(1)) {
+    for (const text of await namesInView(page)) if (!seen.includes(text)) seen.push(text);
+    await scroll(page, 300);
+  }
+  const numbers = Array.from({ length: 37 }, (_, index) => 37 - index);
+  expect(seen).toEqual(numbers.filter((number) => ![33, 20, 5].includes(number)).map(name));
+});
+
+test('what others add is announced; a dot waits on the tab', async () => {
+  const page = await openFeed('ana');
+  await page.getByRole('cell').first().waitFor();
+  const banner = button(page, texts['Feed.scene.new.catch.added.text']);
+  const dots = () =>
+    tab(page, texts['Main.scene.feed.tab.title']).evaluate(
+      (element) =>
+        [...element.querySelectorAll('div')].filter(
+          (part) => getComputedStyle(part).backgroundColor === 'rgb(197, 44, 44)',
+        ).length,
+    );
+
+  publish('ana', 'Asta e a mea.');
+  await card(page, 'Asta e a mea.').waitFor();
+  expect(await banner.count()).toBe(0);
+
+  await scroll(page, 2000);
+  publish('ion', 'Știucă la răsărit.');
+  await banner.click();
+  await card(page, 'Știucă la răsărit.').waitFor();
+  expect([await banner.count(), await dots()]).toEqual([0, 0]);
+
+  await tab(page, texts['Main.scene.profile.tab.title']).click();
+  publish('ion', 'Încă una.');
+  while ((await dots()) === 0) await page.waitForTimeout(50);
+  await tab(page, texts['Main.scene.feed.tab.title']).click();
+  expect(await dots()).toBe(0);
+});
+
+describe('a like', () => {
+  let catchPath: string;
+  let text: string;
+
+  beforeEach(() => {
+    text = `Crap de ${Math.random()} kg`;
+    catchPath = publish('ion', text);
+  });
+
+  test('of somebody else draws one card anew, and nothing else', async () => {
+    const [ana, mihai] = await Promise.all([openFeed('ana'), openFeed('mihai')]);
+    const drawnParts = await watchRenders(mihai);
+    await likesOf(card(mihai, text)).waitFor();
+    await mihai.waitForTimeout(1500);
+    await drawnParts();
+    await likeButton(card(ana, text)).click();
+    await likesOf(card(mihai, text)).getByText('O apreciere').waitFor();
+    expect(await drawnParts()).toEqual([texts['Catch.cell.accessibility.label']]);
+  });
+
+  test('counts once, also when it is given on two phones at once', async () => {
+    const phones = await Promise.all([openFeed('ana'), openFeed('ana')]);
+    const cards = phones.map((phone) => card(phone, text));
+    await Promise.all(cards.map((place) => likeButton(place).waitFor()));
+    await Promise.all(cards.map((place) => likeButton(place).click()));
+    await Promise.all(cards.map((place) => likesOf(place).getByText('O apreciere').waitFor()));
+    await app.server.settle();
+    expect(app.server.services.records.get(catchPath)?.likeCount).toBe(1);
+    expect(await phones[0]?.getByText(texts['Error.title'], { exact: true }).count()).toBe(0);
+
+    // Both know that it is liked: the next tap takes it back.
+    const [first, second] = cards;
+    if (!first || !second) return;
+    await likeButton(second).click();
+    await likesOf(first).getByText('Nicio apreciere').waitFor();
+  });
+});
+
+test('who is blocked disappears, and comes back when forgiven', async () => {
+  const { records } = app.server.services;
+  publish('mihai', 'Pe malul lui Mihai.');
+  const page = await openFeed('ana');
+  await card(page, 'Pe malul lui Mihai.').waitFor();
+  const blocked = 'users/ana/blocked_users/mihai';
+  const user = { ...personOf(records, 'mihai'), createdAt: new Date(), updatedAt: new Date() };
+  records.commit([{ set: blocked, fields: user }]);
+  await card(page, 'Pe malul lui Mihai.').waitFor({ state: 'detached' });
+  await page.reload();
+  await page.getByRole('cell').first().waitFor();
+  expect(await card(page, 'Mihai Ionescu').count()).toBe(0);
+  records.commit([{ delete: blocked }]);
+  await card(page, 'Pe malul lui Mihai.').waitFor();
+});
+
+test('without a connection the feed says so, and goes on where it was', async () => {
+  const page = await openFeed('ana');
+  await page.getByRole('cell').first().waitFor();
+  const error = button(page, texts['Operation.error.no.internet.connection']);
+  await page.context().setOffline(true);
+  await button(page, texts['Feed.scene.following.title']).click();
+  await error.waitFor();
+  expect(await page.getByRole('cell').count()).toBe(0);
+  await button(page, texts['Feed.scene.all.title']).click();
+  while (!(await error.isVisible())) await scroll(page, 500);
+
+  await page.context().setOffline(false);
+  await error.click();
+  await error.waitFor({ state: 'detached' });
+  publish('ion', 'Iar avem semnal.');
+  await scroll(page, -100_000);
+  await card(page, 'Iar avem semnal.').waitFor();
+});
+
+test('the announcements take turns', async () => {
+  const page = await openFeed('ana');
+  const pages = page.getByLabel(texts['Announcements.accessibility.label']).getByRole('button');
+  await pages.first().waitFor();
+  const places = () => pages.evaluateAll((all) => all.map((one) => one.getBoundingClientRect().x));
+  expect(await places()).toEqual([0, 390, 780]);
+  while ((await places())[0] === 0) await page.waitForTimeout(200);
+  expect(await places()).toEqual([-390, 0, 390]);
+});
+
+test('the best catches say of which week and month; their author leads to the own profile', async () => {
+  const path = publish('ana', 'Cea mai frumoasă.');
+  const images = [{ uuid: 'photo' }];
+  app.server.services.records.commit([{ update: path, changes: { likeCount: 1000, images } }]);
+  const page = await openFeed('ana');
+  await button(page, texts['Best.catches.accessibility.label']).click();
+  await page.getByText(texts['Best.catches.scene.title'], { exact: true }).waitFor();
+  const best = card(page, 'Cea mai frumoasă.');
+  await best.getByText(/^\d\d( \S+)?( \d{4})? - \d\d \S+ \d{4}$/).waitFor();
+  await button(page, texts['Best.catches.scene.monthly.catches.title']).click();
+  const month = new Intl.DateTimeFormat('ro', { month: 'long', year: 'numeric' });
+  await best.getByText(month.format(new Date()), { exact: true }).waitFor();
+
+  await button(best, texts['Avatar.image.accessibility.label']).click();
+  const profile = tab(page, texts['Main.scene.profile.tab.title']);
+  await profile.waitFor();
+  expect(await profile.getAttribute('aria-selected')).toBe('true');
+});
