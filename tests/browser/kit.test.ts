@@ -77,6 +77,12 @@ describe('a long list', () => {
     const before = await top(5);
     await addCard();
     expect(await top(5)).toBeCloseTo(before ?? 0, 0);
+
+    // Emptied and filled again, the list begins at its top.
+    for (let taps = 0; taps < 2; taps++) await page.getByLabel('Înapoi').tap();
+    await card(-1).waitFor();
+    await addCard();
+    expect(await top(-2)).toBeLessThan(100);
   });
 });
 

@@ -24,7 +24,7 @@ function rowOf(number: number): Row {
     uuid,
     createdAt,
     type: Feed.Type.catch,
-    description: 'Pe ceață, la prima oră. '.repeat(number % 4),
+    description: 'Pe ceață, la prima oră. '.repeat(Math.abs(number) % 4),
     user: Object.assign(new User(), { uuid, firstName: 'Pescarul', lastName: uuid }),
     images: [Object.assign(new Image(uuid), typeof photo === 'object' && photo)],
   });
@@ -55,16 +55,20 @@ const dataSource: FlatListView.DataSource<Row> = {
   flatListViewItemKey: (_, row) => row.uuid,
   flatListViewItemType: () => 'catch',
   flatListViewItemCell: (_, row) => <CatchCell model={row.model} delegate={catchDelegate} />,
+  flatListViewEmptyView: () => null,
 };
 
 const bar = new NavigationView.Model();
 bar.title = 'Capturi';
-bar.showBackButton = false;
 bar.showTrailingButton = true;
 bar.trailingButtonImage = ApplicationStyle.images.addCatchIcon;
 bar.trailingButtonAccessibilityLabel = 'Captură nouă';
 
 const barDelegate: NavigationView.Delegate = {
+  navigationViewOnPressBackButton() {
+    list.showEmptyState = !list.showEmptyState;
+    list.viewInterface?.reload();
+  },
   navigationViewOnPressTrailingButton() {
     const newest = Number(list.displayedItems[0]?.uuid);
     list.displayedItems = [rowOf(newest - 1), ...list.displayedItems];
@@ -72,7 +76,7 @@ const barDelegate: NavigationView.Delegate = {
   },
 };
 
-/** A thousand catches; a tap on the heart adds a like. */
+/** A thousand catches; a heart adds a like, the arrow takes all of them away and back. */
 export function LongListSection() {
   return (
     <View style={{ flex: 1 }}>

@@ -149,11 +149,18 @@ export class FlatListView<Item = FlatListView.DisplayedItem> extends ModelView<
     );
   }
 
+  private renderEmptyState() {
+    // Rows that come back begin at the top.
+    this.isAtTop = true;
+    this.contentOffset = undefined;
+    return this.props.dataSource.flatListViewEmptyView?.(this);
+  }
+
   override render() {
-    const { model, dataSource } = this.props;
+    const { showEmptyState } = this.props.model;
     return (
       <View style={[styles.container, { backgroundColor: this.style.backgroundColor }]}>
-        {model.showEmptyState ? dataSource.flatListViewEmptyView?.(this) : this.renderList()}
+        {showEmptyState ? this.renderEmptyState() : this.renderList()}
       </View>
     );
   }
