@@ -86,7 +86,7 @@ describe('cards', () => {
   });
 
   test('the badge on a picture belongs to the picture', async () => {
-    const picture = button('Avatar image', sample('Personal record'));
+    const picture = button('Imagine de profil', sample('Personal record'));
     await picture.scrollIntoViewIfNeeded();
     const box = await picture.boundingBox();
     if (!box) throw new Error('The card has no picture of its author.');

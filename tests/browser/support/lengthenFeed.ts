@@ -1,6 +1,6 @@
 import { subMinutes } from 'date-fns';
 import type { BackendServices } from '../../../local-backend/backend';
-import type { Fields, Found, Value } from '../../../local-backend/database/records';
+import type { Fields, Value } from '../../../local-backend/database/records';
 
 /** Fills everybody's feed up to `count` items with older copies of what is there. */
 export function lengthenFeed({ records, files }: BackendServices, count: number) {

@@ -1,11 +1,11 @@
 import { deleteApp } from 'firebase/app';
 import { signInWithEmailAndPassword } from 'firebase/auth';
 import type { BrowserContextOptions } from 'playwright-core';
-import { UserDefaultsManager } from '@/core/managers/UserDefaultsManager';
 import type { Server } from '../../../local-backend/server';
 import { connectClient } from '../../support/connectClient';
 
-const { isOnboardingComplete, isOnboardingPermissionsComplete } = UserDefaultsManager.Key;
+/** The preferences that stay on the phone. */
+const INTRODUCTION = 'development.lumaro.user.defaults.is.onboarding';
 
 interface StoredText {
   name: string;
@@ -15,8 +15,8 @@ interface StoredText {
 /** A phone whose user has seen the introduction, but is not signed in. */
 export function introduced(server: Server, more: StoredText[] = []): BrowserContextOptions {
   const localStorage = [
-    { name: `development.${isOnboardingComplete}`, value: 'true' },
-    { name: `development.${isOnboardingPermissionsComplete}`, value: 'true' },
+    { name: `${INTRODUCTION}.complete`, value: 'true' },
+    { name: `${INTRODUCTION}.permissions.complete`, value: 'true' },
     ...more,
   ];
   return { storageState: { cookies: [], origins: [{ origin: server.url, localStorage }] } };

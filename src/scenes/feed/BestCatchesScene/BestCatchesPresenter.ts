@@ -1,6 +1,6 @@
 import type { Feed } from '@/data/models/Feed';
-import { CatchCell } from '@/ui/shared/cards/CatchCell';
 import { CardListPresenter } from '@/scenes/shared/cardList/CardListPresenter';
+import { CatchCell } from '@/ui/shared/cards/CatchCell';
 import { BestCatchesLocalization } from './BestCatchesLocalization';
 import { BestCatchesModels } from './BestCatchesModels';
 import { monthOf, weekOf } from './periodOf';

@@ -49,17 +49,14 @@ export class FeedNavigationView extends ModelView<FeedNavigationView, FeedNaviga
     const { feedAccessibilityLabel, bestCatchesAccessibilityLabel, activeUsersAccessibilityLabel } =
       ApplicationLocalization.instance;
     return (
-      <View
-        accessibilityLabel={feedAccessibilityLabel}
-        aria-hidden={!model.isVisible}
-        style={styles.bar}
-      >
+      <View aria-hidden={!model.isVisible} style={styles.bar}>
         <BarButton
           image={images.smallBadgeIcon}
           accessibilityLabel={bestCatchesAccessibilityLabel}
           onPress={() => delegate.feedNavigationViewOnPressBestCatchesButton()}
         />
         <TouchableView
+          accessibilityLabel={feedAccessibilityLabel}
           onPress={() => delegate.feedNavigationViewOnPressLogoImage()}
           style={styles.logo}
         >

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { SceneTag } from '@/core/SceneTag';
 import type { TabProps } from '@/navigation/SceneProps';
 import { SceneRouter } from '@/navigation/SceneRouter';
+import { CardListView } from '@/scenes/shared/cardList/CardListView';
 import { TabView } from '@/ui/kit/buttons/TabView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
-import { CardListView } from '@/scenes/shared/cardList/CardListView';
 import { FeedFloatingButton } from './FeedFloatingButton';
 import { FeedHeaderView } from './FeedHeaderView';
 import { FeedInteractor } from './FeedInteractor';
@@ -69,6 +69,10 @@ export class FeedScene
     if (offset <= 0 && previousOffset > 0) this.interactor.shouldHandleTop();
   };
 
+  private readonly onScrollEndDrag = (offset: number) => {
+    if (offset <= 0) this.interactor.shouldHandleTop();
+  };
+
   private showControls(isVisible: boolean) {
     const { navigationView, floatingButton } = this.props.model;
     for (const { viewInterface } of [navigationView, floatingButton]) {
@@ -93,7 +97,7 @@ export class FeedScene
                 <FeedHeaderView model={model.headerView} delegate={interactor.header} />
               )}
               onScroll={this.onScroll}
-              onScrollEndDrag={(offset) => offset <= 0 && interactor.shouldHandleTop()}
+              onScrollEndDrag={this.onScrollEndDrag}
             />
             <FeedUpdatesBannerView
               model={model.bannerView}

@@ -1,11 +1,11 @@
 import { Feed } from '@/data/models/Feed';
 import type { Share } from '@/navigation/Share';
+import { LiveListPresenter } from '@/scenes/shared/liveList/LiveListPresenter';
 import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import type { CatchCell } from '@/ui/shared/cards/CatchCell';
 import type { PostCell } from '@/ui/shared/cards/PostCell';
 import { CatchPresenter } from '@/ui/shared/presenters/CatchPresenter';
 import { PostPresenter } from '@/ui/shared/presenters/PostPresenter';
-import { LiveListPresenter } from '@/scenes/shared/liveList/LiveListPresenter';
 import { CardStates } from './CardStates';
 
 /** Shows catches and posts as cards. */

@@ -1,11 +1,11 @@
 import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Feed } from '@/data/models/Feed';
-import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
+import { LiveListView } from '@/scenes/shared/liveList/LiveListView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
+import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { CatchCell } from '@/ui/shared/cards/CatchCell';
 import { PostCell } from '@/ui/shared/cards/PostCell';
-import { LiveListView } from '@/scenes/shared/liveList/LiveListView';
 import type { CardListPresenter } from './CardListPresenter';
 import { CardTaps } from './CardTaps';
 
