@@ -1,34 +1,27 @@
-import { EventManager } from '@/core/EventManager';
-import type { SceneRouter } from '@/navigation/SceneRouter';
 import { enterApp } from '../shared/enterApp';
 import { SignInInteractor } from '../shared/SignInInteractor';
 import type { AuthenticationModels } from './AuthenticationModels';
+import type { AuthenticationPresenter } from './AuthenticationPresenter';
+import type { AuthenticationRouter } from './AuthenticationRouter';
 import { AuthenticationWorker } from './AuthenticationWorker';
 
-export class AuthenticationInteractor extends SignInInteractor {
+export class AuthenticationInteractor extends SignInInteractor<AuthenticationRouter> {
   private readonly worker = new AuthenticationWorker();
 
   constructor(
-    private readonly displayer: AuthenticationInteractor.Displayer,
-    router: SceneRouter,
+    private readonly presenter: AuthenticationPresenter,
+    router: AuthenticationRouter,
   ) {
     super(router);
   }
 
-  shouldConnect(type: AuthenticationModels.SocialConnectType) {
+  shouldContinueWith(type: AuthenticationModels.SocialConnectType) {
     void this.ask(
       async () => {
-        const user = await this.worker.connectUser(type);
-        const { sendAuthenticationConnectEvent } = EventManager.instance;
-        return () => enterApp(user, this.router, sendAuthenticationConnectEvent);
+        const user = await this.worker.connectWith(type);
+        return () => enterApp(user, this.router);
       },
-      (isLoading) => this.displayer.displayLoadingState(type, isLoading),
+      (isLoading) => this.presenter.presentLoadingState(type, isLoading),
     );
-  }
-}
-
-export namespace AuthenticationInteractor {
-  export interface Displayer {
-    displayLoadingState(type: AuthenticationModels.SocialConnectType, isLoading: boolean): void;
   }
 }

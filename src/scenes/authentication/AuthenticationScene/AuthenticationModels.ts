@@ -1,8 +1,8 @@
-import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { AuthenticationLocalization } from './AuthenticationLocalization';
+import { AuthenticationStyle } from './AuthenticationStyle';
 import { PrimaryLargeImageTitleButton } from './PrimaryLargeImageTitleButton';
 
-const { images } = ApplicationStyle;
+const style = AuthenticationStyle.instance;
 const texts = AuthenticationLocalization.instance;
 const { Model: ButtonModel } = PrimaryLargeImageTitleButton;
 
@@ -10,9 +10,9 @@ export namespace AuthenticationModels {
   export type SocialConnectType = 'facebook' | 'google' | 'apple';
 
   export class Model {
-    readonly facebook = new ButtonModel(images.facebookIcon, texts.facebookTitle);
-    readonly google = new ButtonModel(images.googleIcon, texts.googleTitle);
-    readonly apple = new ButtonModel(images.appleIcon, texts.appleTitle);
-    readonly email = new ButtonModel(images.mailIcon, texts.registerTitle);
+    readonly facebook = new ButtonModel(style.facebookImage, texts.facebookTitle);
+    readonly google = new ButtonModel(style.googleImage, texts.googleTitle);
+    readonly apple = new ButtonModel(style.appleImage, texts.appleTitle);
+    readonly email = new ButtonModel(style.emailImage, texts.registerTitle);
   }
 }

@@ -1,57 +1,52 @@
 import { Component, createRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { SceneTag } from '@/core/SceneTag';
 import type { SceneProps } from '@/navigation/SceneProps';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { LogoImageView } from '@/ui/kit/images/LogoImageView';
 import type { ModalHosts } from '@/ui/kit/modals/ModalHosts';
 import { SceneFrame } from '@/ui/kit/navigation/SceneFrame';
-import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { TextView } from '@/ui/kit/text/TextView';
 import { AuthenticationFooterView } from '../shared/AuthenticationFooterView';
 import { AuthenticationInteractor } from './AuthenticationInteractor';
 import { AuthenticationLocalization } from './AuthenticationLocalization';
 import { AuthenticationModels } from './AuthenticationModels';
+import { AuthenticationPresenter } from './AuthenticationPresenter';
+import { AuthenticationRouter } from './AuthenticationRouter';
 import { AuthenticationStyle } from './AuthenticationStyle';
 import { PrimaryLargeImageTitleButton } from './PrimaryLargeImageTitleButton';
-
-const { constant } = ApplicationConstraints;
 
 const SOCIAL_TYPES = ['facebook', 'google', 'apple'] as const;
 
 /** Where everybody comes in: with a social account, a new one, or the one they have. */
-export class AuthenticationScene
-  extends Component<AuthenticationScene.Props>
-  implements AuthenticationInteractor.Displayer
-{
+export class AuthenticationScene extends Component<
+  SceneProps<SceneTag.AuthenticationScene, AuthenticationModels.Model>
+> {
   static readonly TAG = SceneTag.AuthenticationScene;
   static readonly Model = AuthenticationModels.Model;
 
   readonly modals = createRef<ModalHosts>();
-  private readonly router = new SceneRouter(this);
-  private readonly interactor = new AuthenticationInteractor(this, this.router);
-  private readonly logo = new LogoImageView.Model(AuthenticationStyle.instance.logoImageStyle);
+  private readonly style = AuthenticationStyle.instance;
+  private readonly router = new AuthenticationRouter(this);
+  private readonly interactor = new AuthenticationInteractor(
+    new AuthenticationPresenter(this.props.model),
+    this.router,
+  );
+  private readonly logo = new LogoImageView.Model(this.style.logoImageStyle);
 
   override componentWillUnmount() {
     this.interactor.shouldEndScene();
   }
 
-  displayLoadingState(type: AuthenticationModels.SocialConnectType, isLoading: boolean) {
-    const button = this.props.model[type];
-    button.isLoading = isLoading;
-    button.viewInterface?.reload();
-  }
-
   private renderButtons() {
     const { model } = this.props;
     return (
-      <View style={styles.buttons}>
+      <View style={this.style.layout.buttons}>
         {SOCIAL_TYPES.map((type) => (
           <PrimaryLargeImageTitleButton
             key={type}
             model={model[type]}
-            onPress={() => this.interactor.shouldConnect(type)}
+            onPress={() => this.interactor.shouldContinueWith(type)}
           />
         ))}
         <PrimaryLargeImageTitleButton
@@ -63,47 +58,34 @@ export class AuthenticationScene
   }
 
   private renderLogin() {
-    const { loginMessageStyle, loginTitleStyle } = AuthenticationStyle.instance;
+    const { layout, loginButtonModel } = this.style;
     const { loginMessage, loginTitle } = AuthenticationLocalization.instance;
     return (
-      <View style={styles.login}>
-        <TextView style={loginMessageStyle}>{loginMessage}</TextView>
-        <TouchableView onPress={() => this.router.navigateToLogin()} style={styles.loginButton}>
-          <TextView style={loginTitleStyle}>{loginTitle}</TextView>
+      <View style={layout.login}>
+        <TextView style={loginButtonModel.messageStyle}>{loginMessage}</TextView>
+        <TouchableView onPress={() => this.router.navigateToLogin()} style={layout.loginButton}>
+          <TextView style={loginButtonModel.titleStyle}>{loginTitle}</TextView>
         </TouchableView>
       </View>
     );
   }
 
   override render() {
+    const { layout, messageStyle } = this.style;
     return (
       <SceneFrame modals={this.modals}>
-        <ScrollView contentContainerStyle={styles.content}>
-          <View style={styles.column}>
-            <LogoImageView model={this.logo} style={styles.logo} />
-            <TextView style={AuthenticationStyle.instance.messageStyle}>
+        <ScrollView contentContainerStyle={layout.content}>
+          <View style={layout.column}>
+            <LogoImageView model={this.logo} style={layout.logo} />
+            <TextView style={messageStyle}>
               {AuthenticationLocalization.instance.messageText}
             </TextView>
             {this.renderButtons()}
             {this.renderLogin()}
           </View>
-          <AuthenticationFooterView router={this.router} />
+          <AuthenticationFooterView interactor={this.interactor} />
         </ScrollView>
       </SceneFrame>
     );
   }
-}
-
-const styles = StyleSheet.create({
-  // On the smallest phones there is more than fits.
-  content: { flexGrow: 1 },
-  column: { flexGrow: 1, justifyContent: 'center', marginHorizontal: constant.x16 },
-  logo: { alignItems: 'center', marginBottom: constant.x24 },
-  buttons: { gap: constant.x12, marginTop: constant.x24, marginBottom: constant.x12 },
-  login: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: constant.x4 },
-  loginButton: { height: constant.x44, justifyContent: 'center' },
-});
-
-export namespace AuthenticationScene {
-  export type Props = SceneProps<SceneTag.AuthenticationScene, AuthenticationModels.Model>;
 }

@@ -3,9 +3,9 @@ import { SignInWorker } from '../shared/SignInWorker';
 import type { AuthenticationModels } from './AuthenticationModels';
 
 export class AuthenticationWorker extends SignInWorker {
-  async connectUser(type: AuthenticationModels.SocialConnectType): Promise<User> {
+  async connectWith(type: AuthenticationModels.SocialConnectType): Promise<User> {
     const { user: account, isNew } = await this.connectAccount(type);
-    return isNew ? this.createUser(account) : this.fetchUser(account);
+    return isNew ? this.createUser(account) : this.fetchUserDetails(account);
   }
 
   private connectAccount(type: AuthenticationModels.SocialConnectType) {

@@ -1,22 +1,24 @@
-import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import { openMailInbox } from '@/platform/mail';
 import type { FormTexts } from '../shared/FormField';
 import { FormInteractor } from '../shared/FormInteractor';
 import { ForgotPasswordModels } from './ForgotPasswordModels';
 import type { ForgotPasswordPresenter } from './ForgotPasswordPresenter';
+import { ForgotPasswordWorker } from './ForgotPasswordWorker';
 
 export class ForgotPasswordInteractor extends FormInteractor<'email', ForgotPasswordPresenter> {
   protected readonly fields = ForgotPasswordModels.fields;
   protected readonly texts = { email: '' };
-  private readonly authenticationTask = TaskConfigurator.instance.authenticationTask();
+  private readonly worker = new ForgotPasswordWorker();
 
   protected async send({ email }: FormTexts<'email'>) {
-    await this.authenticationTask.resetPassword({ email });
-    return () => this.presenter.presentSuccessAlert(openMail);
+    await this.worker.sendResetLink(email);
+    return () =>
+      this.presenter.presentSuccessAlert(() => this.shouldHandleOpenMailActionAlertAction());
   }
-}
 
-function openMail() {
-  // Without a mail app nothing opens.
-  openMailInbox().catch(() => {});
+  shouldHandleOpenMailActionAlertAction() {
+    this.router.dismissActionAlertScene();
+    // Without a mail app nothing opens.
+    openMailInbox().catch(() => {});
+  }
 }

@@ -1,4 +1,5 @@
 import { localizedTexts } from '@/localization/localizedTexts';
+import { fieldTexts } from '../shared/fieldTexts';
 
 export class ForgotPasswordLocalization {
   static readonly instance = localizedTexts({
@@ -8,4 +9,6 @@ export class ForgotPasswordLocalization {
     successMessage: 'Forgot.password.scene.success.message',
     openMailTitle: 'Forgot.password.scene.open.mail.title',
   });
+
+  static readonly fields = { email: fieldTexts('Forgot.password.scene.email') };
 }

@@ -1,11 +1,10 @@
 import { emailField, type FormField } from '../shared/FormField';
-import { fieldTexts } from '../shared/fieldTexts';
 import { FormModel } from '../shared/FormModel';
 import { ForgotPasswordLocalization } from './ForgotPasswordLocalization';
 
 export namespace ForgotPasswordModels {
   export const fields: readonly FormField<'email'>[] = [
-    { ...emailField(fieldTexts('Forgot.password.scene.email')), returnKeyType: 'send' },
+    { ...emailField(ForgotPasswordLocalization.fields.email), returnKeyType: 'send' },
   ];
 
   export class Model extends FormModel<'email'> {

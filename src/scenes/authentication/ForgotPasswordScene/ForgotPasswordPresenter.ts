@@ -1,16 +1,16 @@
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
-import type { SceneRouter } from '@/navigation/SceneRouter';
 import { ActionAlertScene } from '@/ui/kit/modals/ActionAlertScene';
-import type { FormModel } from '../shared/FormModel';
 import { FormPresenter } from '../shared/FormPresenter';
 import { ForgotPasswordLocalization } from './ForgotPasswordLocalization';
+import type { ForgotPasswordModels } from './ForgotPasswordModels';
+import type { ForgotPasswordRouter } from './ForgotPasswordRouter';
 
 const { Action, ActionType } = ActionAlertScene;
 
 export class ForgotPasswordPresenter extends FormPresenter<'email'> {
   constructor(
-    model: FormModel<'email'>,
-    private readonly router: SceneRouter,
+    model: ForgotPasswordModels.Model,
+    private readonly router: ForgotPasswordRouter,
   ) {
     super(model);
   }
@@ -19,14 +19,10 @@ export class ForgotPasswordPresenter extends FormPresenter<'email'> {
     const { okTitle } = ApplicationLocalization.instance;
     const { successTitle, successMessage, openMailTitle } = ForgotPasswordLocalization.instance;
     const close = () => this.router.dismissActionAlertScene();
-    const openMail = () => {
-      close();
-      onOpenMail();
-    };
     this.router.showActionAlertScene(
       [
         new Action(ActionType.cancel, close, okTitle),
-        new Action(ActionType.normal, openMail, openMailTitle),
+        new Action(ActionType.normal, onOpenMail, openMailTitle),
       ],
       successTitle,
       successMessage,

@@ -1,17 +1,22 @@
-import { EventManager } from '@/core/EventManager';
 import { enterApp } from '../shared/enterApp';
 import type { FormTexts } from '../shared/FormField';
 import { FormInteractor } from '../shared/FormInteractor';
 import { LoginModels } from './LoginModels';
+import type { LoginPresenter } from './LoginPresenter';
+import type { LoginRouter } from './LoginRouter';
 import { LoginWorker } from './LoginWorker';
 
-export class LoginInteractor extends FormInteractor<LoginModels.Field> {
+export class LoginInteractor extends FormInteractor<
+  LoginModels.Field,
+  LoginPresenter,
+  LoginRouter
+> {
   protected readonly fields = LoginModels.fields;
   protected readonly texts = { email: '', password: '' };
   private readonly worker = new LoginWorker();
 
   protected async send({ email, password }: FormTexts<LoginModels.Field>) {
     const user = await this.worker.loginUser(email, password);
-    return () => enterApp(user, this.router, EventManager.instance.sendLoginEvent);
+    return () => enterApp(user, this.router);
   }
 }

@@ -1,4 +1,5 @@
 import { localizedTexts } from '@/localization/localizedTexts';
+import { fieldTexts } from '../shared/fieldTexts';
 
 export class LoginLocalization {
   static readonly instance = localizedTexts({
@@ -6,4 +7,9 @@ export class LoginLocalization {
     forgotPasswordTitle: 'Login.scene.forgot.password.title',
     loginTitle: 'Login.scene.login.title',
   });
+
+  static readonly fields = {
+    email: fieldTexts('Login.scene.email'),
+    password: fieldTexts('Login.scene.password'),
+  };
 }

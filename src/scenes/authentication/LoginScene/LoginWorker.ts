@@ -4,6 +4,6 @@ import { SignInWorker } from '../shared/SignInWorker';
 export class LoginWorker extends SignInWorker {
   async loginUser(email: string, password: string): Promise<User> {
     const { user: account } = await this.authenticationTask.login({ email, password });
-    return this.fetchUser(Object.assign(account, { email }));
+    return this.fetchUserDetails(Object.assign(account, { email }));
   }
 }

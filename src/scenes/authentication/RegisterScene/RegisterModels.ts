@@ -1,11 +1,11 @@
 import { ApplicationLimits } from '@/core/ApplicationLimits';
 import { hasLengthAtLeast } from '@/core/helpers/textChecks';
 import { emailField, type FormField, type FormTexts, passwordField } from '../shared/FormField';
-import { fieldTexts } from '../shared/fieldTexts';
 import { FormModel } from '../shared/FormModel';
 import { RegisterLocalization } from './RegisterLocalization';
 
 const { User: limits } = ApplicationLimits.CharacterCount;
+const texts = RegisterLocalization.fields;
 
 export namespace RegisterModels {
   export type Field =
@@ -16,26 +16,26 @@ export namespace RegisterModels {
   export const fields: readonly FormField<Field>[] = [
     {
       name: 'firstName',
-      texts: fieldTexts('Register.scene.first.name'),
+      texts: texts.firstName,
       maximumLength: limits.firstName,
       autoCapitalize: 'words',
     },
     {
       name: 'lastName',
-      texts: fieldTexts('Register.scene.last.name'),
+      texts: texts.lastName,
       maximumLength: limits.lastName,
       autoCapitalize: 'words',
     },
-    emailField(fieldTexts('Register.scene.email')),
+    emailField(texts.email),
     {
       name: 'username',
-      texts: fieldTexts('Register.scene.username'),
+      texts: texts.username,
       maximumLength: limits.username,
     },
-    passwordField(fieldTexts('Register.scene.password')),
+    passwordField(texts.password),
     {
       name: 'confirmPassword',
-      texts: fieldTexts('Register.scene.confirm.password'),
+      texts: texts.confirmPassword,
       maximumLength: limits.maximumConfirmPassword,
       isPassword: true,
       accepts: (text, { password }) =>

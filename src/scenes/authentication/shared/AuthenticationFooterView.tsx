@@ -1,33 +1,31 @@
 import { StyleSheet, View } from 'react-native';
-import { Configuration } from '@/core/Configuration';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
-import type { SceneRouter } from '@/navigation/SceneRouter';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { TextView } from '@/ui/kit/text/TextView';
+import type { SignInInteractor } from './SignInInteractor';
 
 const { constant } = ApplicationConstraints;
 
 /** What a user agrees with by signing in. */
-export function AuthenticationFooterView({ router }: { router: SceneRouter }) {
+export function AuthenticationFooterView({ interactor }: { interactor: SignInInteractor }) {
   const { messageStyle, actionStyle } = ComponentsStyle.instance.authenticationFooterView();
   const texts = ApplicationLocalization.instance;
-  const { termsAndConditionsUrl, privacyPolicyUrl } = Configuration.instance;
   return (
     <View style={styles.footer}>
       <TextView style={messageStyle}>{texts.authenticationFooterText}</TextView>
       <View style={styles.links}>
         <TouchableView
           accessibilityLabel={texts.termsAndConditionsyAccessibilityLabel}
-          onPress={() => router.openUrl(termsAndConditionsUrl)}
+          onPress={() => interactor.shouldNavigateToTermsAndConditions()}
         >
           <TextView style={actionStyle}>{texts.termsAndConditionsText}</TextView>
         </TouchableView>
         <TextView style={messageStyle}>{texts.andText}</TextView>
         <TouchableView
           accessibilityLabel={texts.privacyPolicyAccessibilityLabel}
-          onPress={() => router.openUrl(privacyPolicyUrl)}
+          onPress={() => interactor.shouldNavigateToPrivacyPolicy()}
         >
           <TextView style={actionStyle}>{texts.privacyPolicyText}</TextView>
         </TouchableView>

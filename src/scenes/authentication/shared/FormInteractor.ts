@@ -7,14 +7,15 @@ import { SignInInteractor } from './SignInInteractor';
 export abstract class FormInteractor<
   Name extends string,
   Presenter extends FormPresenter<Name> = FormPresenter<Name>,
-> extends SignInInteractor {
+  Router extends SceneRouter = SceneRouter,
+> extends SignInInteractor<Router> {
   protected abstract readonly fields: readonly FormField<Name>[];
   /** As typed so far. */
   protected abstract readonly texts: Record<Name, string>;
 
   constructor(
     protected readonly presenter: Presenter,
-    router: SceneRouter,
+    router: Router,
   ) {
     super(router);
   }
@@ -25,38 +26,39 @@ export abstract class FormInteractor<
   shouldUpdateText(name: Name, text: string) {
     this.texts[name] = text;
     this.checkText(name);
-    this.presenter.presentButton({ isDisabled: !this.isComplete() });
+    this.presenter.presentUpdateState(!this.isComplete());
   }
 
   protected checkText(name: Name) {
     const field = this.fields.find((one) => one.name === name);
     if (!field) return;
-    this.presenter.presentText(name, this.texts[name], fieldError(field, this.texts));
+    this.presenter.presentUpdateText(name, this.texts[name], fieldError(field, this.texts));
   }
 
   private isComplete() {
     return this.fields.every((field) => fieldError(field, this.texts) === undefined);
   }
 
-  shouldTogglePassword(name: Name) {
-    this.presenter.presentToggledPassword(name);
+  shouldHandleInputToggle(name: Name) {
+    this.presenter.presentUpdateToggle(name);
   }
 
   /** The return key: on to the next field, and from the last one off with the form. */
   shouldHandleInputAction(name: Name) {
     const next = this.fields[this.fields.findIndex((field) => field.name === name) + 1];
-    if (next) this.presenter.presentKeyboardFocus(next.name);
-    else this.shouldSend();
+    if (next) this.presenter.presentFocusKeyboard(next.name);
+    else this.shouldHandleAction();
   }
 
-  shouldSend() {
+  /** The button. */
+  shouldHandleAction() {
     if (!this.isComplete()) return;
     void this.ask(
       () => {
         this.presenter.presentDismissKeyboard();
         return this.send({ ...this.texts });
       },
-      (isLoading) => this.presenter.presentButton({ isLoading }),
+      (isLoading) => this.presenter.presentUpdateLoading(isLoading),
     );
   }
 }

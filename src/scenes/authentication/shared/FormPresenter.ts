@@ -8,7 +8,7 @@ export class FormPresenter<Name extends string> {
   constructor(private readonly model: FormModel<Name>) {}
 
   /** Without an error the text will do. */
-  presentText(name: Name, text: string, error: string | undefined) {
+  presentUpdateText(name: Name, text: string, error: string | undefined) {
     const row = this.row(name);
     if (!row) return;
     const state = error === undefined ? FormFieldState.normal : FormFieldState.error;
@@ -16,19 +16,25 @@ export class FormPresenter<Name extends string> {
     row.cellInterface?.reload();
   }
 
-  presentToggledPassword(name: Name) {
+  /** Shows a password, or hides it again. */
+  presentUpdateToggle(name: Name) {
     const row = this.row(name);
     if (!(row instanceof PrimarySecureInputTextFieldCell.Model)) return;
     row.textField.secureTextEntry = !row.textField.secureTextEntry;
     row.cellInterface?.reload();
   }
 
-  presentButton(state: { isDisabled: boolean } | { isLoading: boolean }) {
-    Object.assign(this.model.button, state);
+  presentUpdateState(isDisabled: boolean) {
+    this.model.button.isDisabled = isDisabled;
     this.model.button.viewInterface?.reload();
   }
 
-  presentKeyboardFocus(name: Name) {
+  presentUpdateLoading(isLoading: boolean) {
+    this.model.button.isLoading = isLoading;
+    this.model.button.viewInterface?.reload();
+  }
+
+  presentFocusKeyboard(name: Name) {
     this.row(name)?.cellInterface?.focusKeyboard();
   }
 

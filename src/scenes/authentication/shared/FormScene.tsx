@@ -1,9 +1,9 @@
 import { Component, createRef, type ReactElement } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import type { SceneTag } from '@/core/SceneTag';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import type { SceneProps } from '@/navigation/SceneProps';
-import { SceneRouter } from '@/navigation/SceneRouter';
+import type { SceneRouter } from '@/navigation/SceneRouter';
 import { FormScroll } from '@/platform/FormScroll';
 import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
 import { PrimaryInputTextFieldCell } from '@/ui/kit/fields/PrimaryInputTextFieldCell';
@@ -11,11 +11,9 @@ import { PrimarySecureInputTextFieldCell } from '@/ui/kit/fields/PrimarySecureIn
 import type { ModalHosts } from '@/ui/kit/modals/ModalHosts';
 import { SceneFrame } from '@/ui/kit/navigation/SceneFrame';
 import { NavigationView } from '@/ui/kit/navigation/NavigationView';
-import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import type { FormInteractor } from './FormInteractor';
 import type { FormModel, FormRow } from './FormModel';
-
-const { constant } = ApplicationConstraints;
+import type { FormStyle } from './FormStyle';
 
 /** A screen with one form: its fields below one another, then the button that sends them. */
 export abstract class FormScene<Tag extends SceneTag, Name extends string>
@@ -26,8 +24,9 @@ export abstract class FormScene<Tag extends SceneTag, Name extends string>
     PrimarySecureInputTextFieldCell.Delegate<Name>
 {
   readonly modals = createRef<ModalHosts>();
-  protected readonly router = new SceneRouter(this);
+  protected abstract readonly router: SceneRouter;
   protected abstract readonly interactor: FormInteractor<Name>;
+  protected abstract readonly style: FormStyle;
   protected abstract readonly title: string;
 
   override componentWillUnmount() {
@@ -55,7 +54,7 @@ export abstract class FormScene<Tag extends SceneTag, Name extends string>
   }
 
   primarySecureInputTextFieldCellOnPressToggle(_cell: unknown, name: Name) {
-    this.interactor.shouldTogglePassword(name);
+    this.interactor.shouldHandleInputToggle(name);
   }
 
   private renderRow(row: FormRow<Name>) {
@@ -77,22 +76,23 @@ export abstract class FormScene<Tag extends SceneTag, Name extends string>
 
   override render() {
     const { rows, button } = this.props.model;
+    const { layout } = this.style;
     const bar = Object.assign(new NavigationView.Model(), { title: this.title });
     return (
       <SceneFrame modals={this.modals}>
         <NavigationView model={bar} delegate={this} />
-        <FormScroll contentContainerStyle={styles.content}>
+        <FormScroll contentContainerStyle={layout.content}>
           <View
             accessibilityRole="list"
             accessibilityLabel={ApplicationLocalization.instance.listAccessibilityLabel}
-            style={styles.rows}
+            style={layout.rows}
           >
             {rows.map((row) => this.renderRow(row))}
             {this.renderLink()}
             <PrimaryLargeButton
               model={button}
-              onPress={() => this.interactor.shouldSend()}
-              style={styles.button}
+              onPress={() => this.interactor.shouldHandleAction()}
+              style={layout.button}
             />
           </View>
           {this.renderFooter()}
@@ -101,10 +101,3 @@ export abstract class FormScene<Tag extends SceneTag, Name extends string>
     );
   }
 }
-
-const styles = StyleSheet.create({
-  // The footer stands at the end of the screen, or of the form where that is longer.
-  content: { flexGrow: 1 },
-  rows: { flexGrow: 1, gap: constant.x16, paddingVertical: constant.x16 },
-  button: { marginHorizontal: constant.x16 },
-});

@@ -1,16 +1,25 @@
+import { Configuration } from '@/core/Configuration';
 import { OperationError } from '@/core/OperationError';
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import { showErrorAlert } from '@/ui/shared/alerts/showErrorAlert';
 
 /** Asks for one thing at a time. What comes after is forgotten when the screen has closed. */
-export abstract class SignInInteractor {
+export abstract class SignInInteractor<Router extends SceneRouter = SceneRouter> {
   private isBusy = false;
   private isEnded = false;
 
-  constructor(protected readonly router: SceneRouter) {}
+  constructor(protected readonly router: Router) {}
 
   shouldEndScene() {
     this.isEnded = true;
+  }
+
+  shouldNavigateToTermsAndConditions() {
+    this.router.openUrl(Configuration.instance.termsAndConditionsUrl);
+  }
+
+  shouldNavigateToPrivacyPolicy() {
+    this.router.openUrl(Configuration.instance.privacyPolicyUrl);
   }
 
   /** The work answers with what is to happen next. */

@@ -14,7 +14,7 @@ export class SignInWorker {
   private readonly userDefaultsManager = new UserDefaultsManager();
 
   /** The connection may have broken before an account got its user: then it gets one now. */
-  protected async fetchUser(account: User): Promise<User> {
+  protected async fetchUserDetails(account: User): Promise<User> {
     const user = await this.findUser(account);
     return user ? this.introduce(user) : this.createUser(account);
   }

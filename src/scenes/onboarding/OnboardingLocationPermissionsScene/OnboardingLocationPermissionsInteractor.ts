@@ -1,17 +1,23 @@
-import { EventManager } from '@/core/EventManager';
-import { LocationManager } from '@/core/managers/LocationManager';
-import { UserDefaultsManager } from '@/core/managers/UserDefaultsManager';
+import type { PermissionsScene } from '../shared/PermissionsScene';
+import type { OnboardingLocationPermissionsPresenter } from './OnboardingLocationPermissionsPresenter';
+import type { OnboardingLocationPermissionsRouter } from './OnboardingLocationPermissionsRouter';
+import { OnboardingLocationPermissionsWorker } from './OnboardingLocationPermissionsWorker';
 
-export class OnboardingLocationPermissionsInteractor {
-  private readonly userDefaultsManager = new UserDefaultsManager();
+export class OnboardingLocationPermissionsInteractor implements PermissionsScene.Interactor {
+  private readonly worker = new OnboardingLocationPermissionsWorker();
 
-  /** Whoever asks for the position asks for the permission, too. Neither answer matters here. */
+  constructor(
+    private readonly presenter: OnboardingLocationPermissionsPresenter,
+    private readonly router: OnboardingLocationPermissionsRouter,
+  ) {}
+
   shouldFetchPermissions() {
-    void new LocationManager().fetchUserLocation();
+    this.presenter.presentContinueButton();
+    this.worker.requestPermission();
   }
 
   shouldContinue() {
-    void this.userDefaultsManager.saveOnboardingPermissionsCompletion(true);
-    EventManager.instance.sendOnboardingPermissionsCompleteEvent();
+    void this.worker.saveOnboardingPermissionsCompletion(true);
+    this.router.navigateToMain();
   }
 }

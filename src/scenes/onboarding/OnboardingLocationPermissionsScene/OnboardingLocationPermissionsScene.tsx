@@ -1,41 +1,20 @@
-import { Component } from 'react';
 import { SceneTag } from '@/core/SceneTag';
-import type { SceneProps } from '@/navigation/SceneProps';
-import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
-import { OnboardingFrame } from '../shared/OnboardingFrame';
-import { OnboardingPageView } from '../shared/OnboardingPageView';
+import { PermissionsScene } from '../shared/PermissionsScene';
 import { OnboardingLocationPermissionsInteractor } from './OnboardingLocationPermissionsInteractor';
 import { OnboardingLocationPermissionsLocalization } from './OnboardingLocationPermissionsLocalization';
+import { OnboardingLocationPermissionsModels } from './OnboardingLocationPermissionsModels';
+import { OnboardingLocationPermissionsPresenter } from './OnboardingLocationPermissionsPresenter';
+import { OnboardingLocationPermissionsRouter } from './OnboardingLocationPermissionsRouter';
+import { OnboardingLocationPermissionsStyle } from './OnboardingLocationPermissionsStyle';
 
-export class OnboardingLocationPermissionsScene extends Component<OnboardingLocationPermissionsScene.Props> {
+export class OnboardingLocationPermissionsScene extends PermissionsScene<SceneTag.OnboardingLocationPermissionsScene> {
   static readonly TAG = SceneTag.OnboardingLocationPermissionsScene;
+  static readonly Model = OnboardingLocationPermissionsModels.Model;
 
-  private readonly interactor = new OnboardingLocationPermissionsInteractor();
-
-  override componentDidMount() {
-    this.interactor.shouldFetchPermissions();
-  }
-
-  override render() {
-    const { title, description, continueTitle } =
-      OnboardingLocationPermissionsLocalization.instance;
-    return (
-      <OnboardingFrame
-        buttonTitle={continueTitle}
-        onPressButton={() => this.interactor.shouldContinue()}
-      >
-        <OnboardingPageView
-          image={ApplicationStyle.images.onboardingLocationPermissionsImage}
-          title={title}
-          description={description}
-        />
-      </OnboardingFrame>
-    );
-  }
-}
-
-export namespace OnboardingLocationPermissionsScene {
-  export type Props = SceneProps<SceneTag.OnboardingLocationPermissionsScene, Model>;
-
-  export class Model {}
+  protected readonly texts = OnboardingLocationPermissionsLocalization.instance;
+  protected readonly style = OnboardingLocationPermissionsStyle.instance;
+  protected readonly interactor = new OnboardingLocationPermissionsInteractor(
+    new OnboardingLocationPermissionsPresenter(this.props.model),
+    new OnboardingLocationPermissionsRouter(this),
+  );
 }

@@ -1,38 +1,41 @@
-import { RemoteNotificationsManager } from '@/core/managers/RemoteNotificationsManager';
-import type { SceneRouter } from '@/navigation/SceneRouter';
+import type { RemoteNotificationsManager } from '@/core/managers/RemoteNotificationsManager';
+import type { PermissionsScene } from '../shared/PermissionsScene';
+import type { OnboardingNotificationPermissionsPresenter } from './OnboardingNotificationPermissionsPresenter';
+import type { OnboardingNotificationPermissionsRouter } from './OnboardingNotificationPermissionsRouter';
+import { OnboardingNotificationPermissionsWorker } from './OnboardingNotificationPermissionsWorker';
 
 /** Asks for the permission where it isn't given, and goes on whatever the answer is. */
 export class OnboardingNotificationPermissionsInteractor
-  implements RemoteNotificationsManager.Delegate
+  implements PermissionsScene.Interactor, RemoteNotificationsManager.Delegate
 {
-  private readonly remoteNotificationsManager = new RemoteNotificationsManager(this);
+  private readonly worker = new OnboardingNotificationPermissionsWorker(this);
   private shouldRequestPermissions = false;
 
   constructor(
-    private readonly displayer: OnboardingNotificationPermissionsInteractor.Displayer,
-    private readonly router: SceneRouter,
+    private readonly presenter: OnboardingNotificationPermissionsPresenter,
+    private readonly router: OnboardingNotificationPermissionsRouter,
   ) {}
 
   shouldFetchPermissions() {
-    void this.remoteNotificationsManager.getNotificationSettings();
+    void this.worker.getNotificationSettings();
   }
 
   remoteNotificationsManagerLogicDidGetAuthorizedNotificationSettings() {
-    this.displayer.displayContinueButton();
+    this.presenter.presentContinueButton();
   }
 
   remoteNotificationsManagerLogicDidGetDeniedNotificationSettings() {
     this.shouldRequestPermissions = true;
-    this.displayer.displayContinueButton();
+    this.presenter.presentContinueButton();
   }
 
   remoteNotificationsManagerLogicDidGetNotDeterminedNotificationSettings() {
     this.shouldRequestPermissions = true;
-    this.displayer.displayRequestButton();
+    this.presenter.presentRequestButton();
   }
 
   shouldContinue() {
-    if (this.shouldRequestPermissions) void this.remoteNotificationsManager.requestAuthorization();
+    if (this.shouldRequestPermissions) void this.worker.requestAuthorization();
     else this.router.navigateToOnboardingLocationPermissions();
   }
 
@@ -42,12 +45,5 @@ export class OnboardingNotificationPermissionsInteractor
 
   remoteNotificationsManagerLogicFailureDidRequestAuthorization() {
     this.router.navigateToOnboardingLocationPermissions();
-  }
-}
-
-export namespace OnboardingNotificationPermissionsInteractor {
-  export interface Displayer {
-    displayContinueButton(): void;
-    displayRequestButton(): void;
   }
 }

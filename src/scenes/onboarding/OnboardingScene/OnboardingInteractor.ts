@@ -1,32 +1,28 @@
-import { UserDefaultsManager } from '@/core/managers/UserDefaultsManager';
 import type { OnboardingModels } from './OnboardingModels';
+import type { OnboardingPresenter } from './OnboardingPresenter';
+import type { OnboardingRouter } from './OnboardingRouter';
+import { OnboardingWorker } from './OnboardingWorker';
 
 export class OnboardingInteractor {
-  private readonly userDefaultsManager = new UserDefaultsManager();
+  private readonly worker = new OnboardingWorker();
 
   constructor(
     private readonly model: OnboardingModels.Model,
-    private readonly displayer: OnboardingInteractor.Displayer,
+    private readonly presenter: OnboardingPresenter,
+    private readonly router: OnboardingRouter,
   ) {}
 
   shouldSelectStep(step: number) {
-    this.model.currentStep = step;
-    this.displayer.displayCurrentStep();
+    this.presenter.presentStep(step);
   }
 
   shouldContinueOnboarding() {
-    if (!this.model.isLastStep()) {
-      this.shouldSelectStep(this.model.currentStep + 1);
-      return;
-    }
-    void this.userDefaultsManager.saveOnboardingCompletion(true);
-    this.displayer.displayFinishOnboarding();
+    if (this.model.isLastStep()) this.shouldFinishOnboarding();
+    else this.shouldSelectStep(this.model.currentStep + 1);
   }
-}
 
-export namespace OnboardingInteractor {
-  export interface Displayer {
-    displayCurrentStep(): void;
-    displayFinishOnboarding(): void;
+  private shouldFinishOnboarding() {
+    void this.worker.saveOnboardingCompletion(true);
+    this.router.dismissScene();
   }
 }

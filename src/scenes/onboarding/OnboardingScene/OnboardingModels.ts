@@ -1,28 +1,32 @@
-import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
+import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
 import { OnboardingLocalization } from './OnboardingLocalization';
+import { OnboardingStyle } from './OnboardingStyle';
 
-const { images } = ApplicationStyle;
+const style = OnboardingStyle.instance;
 const texts = OnboardingLocalization.instance;
 
 export namespace OnboardingModels {
   export class Model {
     readonly steps = [
       {
-        image: images.onboardingFirstImage,
+        image: style.firstStepImage,
         title: texts.firstStepTitle,
         description: texts.firstStepDescription,
       },
       {
-        image: images.onboardingSecondImage,
+        image: style.secondStepImage,
         title: texts.secondStepTitle,
         description: texts.secondStepDescription,
       },
       {
-        image: images.onboardingThirdImage,
+        image: style.thirdStepImage,
         title: texts.thirdStepTitle,
         description: texts.thirdStepDescription,
       },
     ];
+    readonly continueButton = Object.assign(new PrimaryLargeButton.Model(), {
+      title: texts.nextTitle,
+    });
     currentStep = 0;
 
     isLastStep() {

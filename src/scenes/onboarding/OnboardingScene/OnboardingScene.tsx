@@ -1,43 +1,40 @@
 import { Component } from 'react';
-import { StyleSheet } from 'react-native';
 import { Pager } from '@/platform/Pager';
 import { OnboardingFrame } from '../shared/OnboardingFrame';
 import { OnboardingPageView } from '../shared/OnboardingPageView';
 import { OnboardingInteractor } from './OnboardingInteractor';
-import { OnboardingLocalization } from './OnboardingLocalization';
 import { OnboardingModels } from './OnboardingModels';
+import { OnboardingPresenter } from './OnboardingPresenter';
+import { OnboardingRouter } from './OnboardingRouter';
+import { OnboardingStyle } from './OnboardingStyle';
 
 /** What the app is for, told once on each device. */
-export class OnboardingScene
-  extends Component<OnboardingScene.Props>
-  implements OnboardingInteractor.Displayer
-{
+export class OnboardingScene extends Component<OnboardingScene.Props> {
   static readonly Model = OnboardingModels.Model;
 
-  private readonly interactor = new OnboardingInteractor(this.props.model, this);
+  private readonly interactor = new OnboardingInteractor(
+    this.props.model,
+    new OnboardingPresenter(this.props.model, this),
+    new OnboardingRouter(this),
+  );
 
-  displayCurrentStep() {
+  reload() {
     this.forceUpdate();
   }
 
-  displayFinishOnboarding() {
-    this.props.delegate.onboardingSceneDidFinishOnboarding(this);
-  }
-
   override render() {
-    const { model } = this.props;
-    const { nextTitle, continueTitle } = OnboardingLocalization.instance;
+    const { steps, currentStep, continueButton } = this.props.model;
     return (
       <OnboardingFrame
-        buttonTitle={model.isLastStep() ? continueTitle : nextTitle}
+        button={continueButton}
         onPressButton={() => this.interactor.shouldContinueOnboarding()}
       >
         <Pager
-          page={model.currentStep}
+          page={currentStep}
           onSettle={(step) => this.interactor.shouldSelectStep(step)}
-          style={styles.pager}
+          style={OnboardingStyle.instance.layout.pager}
         >
-          {model.steps.map((step) => (
+          {steps.map((step) => (
             <OnboardingPageView key={step.title} {...step} />
           ))}
         </Pager>
@@ -45,10 +42,6 @@ export class OnboardingScene
     );
   }
 }
-
-const styles = StyleSheet.create({
-  pager: { flex: 1 },
-});
 
 export namespace OnboardingScene {
   export interface Props {

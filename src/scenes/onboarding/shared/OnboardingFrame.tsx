@@ -6,14 +6,13 @@ import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 
 interface Props {
-  buttonTitle: string | undefined;
+  button: PrimaryLargeButton.Model;
   onPressButton(): void;
   children: ReactNode;
 }
 
 /** A screen that only leads on, by the button at its foot. */
-export function OnboardingFrame({ buttonTitle, onPressButton, children }: Props) {
-  const button = Object.assign(new PrimaryLargeButton.Model(), { title: buttonTitle });
+export function OnboardingFrame({ button, onPressButton, children }: Props) {
   return (
     <SafeAreaView style={styles.screen}>
       <StatusBar barStyle="dark-content" animated showHideTransition="fade" />

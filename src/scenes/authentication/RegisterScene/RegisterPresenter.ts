@@ -1,0 +1,4 @@
+import { FormPresenter } from '../shared/FormPresenter';
+import type { RegisterModels } from './RegisterModels';
+
+export class RegisterPresenter extends FormPresenter<RegisterModels.Field> {}

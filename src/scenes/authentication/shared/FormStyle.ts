@@ -1,0 +1,13 @@
+import { StyleSheet } from 'react-native';
+import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
+
+const { constant } = ApplicationConstraints;
+
+export class FormStyle {
+  readonly layout = StyleSheet.create({
+    // The footer stands at the end of the screen, or of the form where that is longer.
+    content: { flexGrow: 1 },
+    rows: { flexGrow: 1, gap: constant.x16, paddingVertical: constant.x16 },
+    button: { marginHorizontal: constant.x16 },
+  });
+}

@@ -1,0 +1,7 @@
+import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
+
+export class OnboardingLocationPermissionsStyle {
+  static readonly instance = new OnboardingLocationPermissionsStyle();
+
+  readonly image = ApplicationStyle.images.onboardingLocationPermissionsImage;
+}

@@ -1,0 +1,9 @@
+import { LocationManager } from '@/core/managers/LocationManager';
+import { UserDefaultsManager } from '@/core/managers/UserDefaultsManager';
+
+export class OnboardingLocationPermissionsWorker extends UserDefaultsManager {
+  /** Whoever asks for the position asks for the permission, too. Neither answer matters here. */
+  requestPermission() {
+    void new LocationManager().fetchUserLocation();
+  }
+}

@@ -1,0 +1,5 @@
+import { PermissionsModel } from '../shared/PermissionsModel';
+
+export namespace OnboardingNotificationPermissionsModels {
+  export class Model extends PermissionsModel {}
+}

@@ -1,0 +1,3 @@
+import { RemoteNotificationsManager } from '@/core/managers/RemoteNotificationsManager';
+
+export class OnboardingNotificationPermissionsWorker extends RemoteNotificationsManager {}

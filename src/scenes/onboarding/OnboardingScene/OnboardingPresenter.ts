@@ -1,0 +1,17 @@
+import { OnboardingLocalization } from './OnboardingLocalization';
+import type { OnboardingModels } from './OnboardingModels';
+import type { OnboardingScene } from './OnboardingScene';
+
+export class OnboardingPresenter {
+  constructor(
+    private readonly model: OnboardingModels.Model,
+    private readonly scene: OnboardingScene,
+  ) {}
+
+  presentStep(step: number) {
+    const { nextTitle, continueTitle } = OnboardingLocalization.instance;
+    this.model.currentStep = step;
+    this.model.continueButton.title = this.model.isLastStep() ? continueTitle : nextTitle;
+    this.scene.reload();
+  }
+}

@@ -1,0 +1,3 @@
+import { UserDefaultsManager } from '@/core/managers/UserDefaultsManager';
+
+export class OnboardingWorker extends UserDefaultsManager {}
