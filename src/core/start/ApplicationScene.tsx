@@ -8,6 +8,7 @@ import { OnboardingScene } from '@/scenes/onboarding/OnboardingScene/OnboardingS
 import { ApplicationInteractor } from './ApplicationInteractor';
 import { ApplicationModels } from './ApplicationModels';
 import { ApplicationPresenter } from './ApplicationPresenter';
+import { ApplicationRouter } from './ApplicationRouter';
 import { NoInternetSplashScene } from './NoInternetSplashScene';
 import { SplashScene } from './SplashScene';
 
@@ -23,31 +24,27 @@ export class ApplicationScene
 {
   private readonly eventManager = EventManager.instance;
   private readonly interactor = new ApplicationInteractor(new ApplicationPresenter(this));
+  private readonly router = new ApplicationRouter(this.interactor);
   private sceneType = SceneType.splash;
 
   override componentDidMount() {
-    this.eventManager.observeAuthenticationConnectEvent(this.showMain);
-    this.eventManager.observeOnboardingPermissionsCompleteEvent(this.showMain);
-    this.eventManager.observeLoginEvent(this.showMain);
-    this.eventManager.observeUserSettingsLogoutEvent(this.showAuthentication);
-    this.eventManager.observeUserSettingsRemoveAccountEvent(this.showAuthentication);
+    this.eventManager.observeAuthenticationConnectEvent(this.router.navigateToMain);
+    this.eventManager.observeOnboardingPermissionsCompleteEvent(this.router.navigateToMain);
+    this.eventManager.observeLoginEvent(this.router.navigateToMain);
+    this.eventManager.observeUserSettingsLogoutEvent(this.router.navigateToAuthentication);
+    this.eventManager.observeUserSettingsRemoveAccountEvent(this.router.navigateToAuthentication);
     this.interactor.shouldSelectScene({ type: SceneType.splash });
     void this.interactor.shouldSetupConfiguration();
   }
 
   override componentWillUnmount() {
     this.interactor.shouldRemoveInternetConnectionState();
-    this.eventManager.removeAuthenticationConnectListener(this.showMain);
-    this.eventManager.removeOnboardingPermissionsCompleteListener(this.showMain);
-    this.eventManager.removeLoginListener(this.showMain);
-    this.eventManager.removeUserSettingsLogoutListener(this.showAuthentication);
-    this.eventManager.removeUserSettingsRemoveAccountListener(this.showAuthentication);
+    this.eventManager.removeAuthenticationConnectListener(this.router.navigateToMain);
+    this.eventManager.removeOnboardingPermissionsCompleteListener(this.router.navigateToMain);
+    this.eventManager.removeLoginListener(this.router.navigateToMain);
+    this.eventManager.removeUserSettingsLogoutListener(this.router.navigateToAuthentication);
+    this.eventManager.removeUserSettingsRemoveAccountListener(this.router.navigateToAuthentication);
   }
-
-  private readonly showMain = () => this.interactor.shouldSelectScene({ type: SceneType.main });
-
-  private readonly showAuthentication = () =>
-    this.interactor.shouldSelectScene({ type: SceneType.authentication });
 
   displaySetupScene({ type }: ApplicationModels.SetupScene.ViewModel) {
     this.sceneType = type;
@@ -63,7 +60,7 @@ export class ApplicationScene
   }
 
   onboardingSceneDidFinishOnboarding() {
-    this.showAuthentication();
+    this.router.navigateToAuthentication();
   }
 
   // Splashes and onboarding begin anew at every drawing; a stack stays while its type is shown.

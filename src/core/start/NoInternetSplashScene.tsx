@@ -2,8 +2,8 @@ import { Component } from 'react';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
 import { TextView } from '@/ui/kit/text/TextView';
+import { NoInternetSplashStyle } from './NoInternetSplashStyle';
 import { SplashFrame } from './SplashFrame';
-import { SplashStyle } from './SplashStyle';
 
 /** Takes the splash's place while the device has no connection. */
 export class NoInternetSplashScene extends Component<NoInternetSplashScene.Props> {
@@ -12,15 +12,16 @@ export class NoInternetSplashScene extends Component<NoInternetSplashScene.Props
   });
 
   override render() {
+    const { layout, noInternetConnectionTextStyle } = NoInternetSplashStyle.instance;
     return (
       <SplashFrame>
-        <TextView style={SplashStyle.instance.noInternetConnectionTextStyle}>
+        <TextView style={noInternetConnectionTextStyle}>
           {ApplicationLocalization.instance.noInternetConnectionText}
         </TextView>
         <PrimaryLargeButton
           model={this.retryButton}
           onPress={() => this.props.delegate.noInternetSplashSceneOnTapRetry(this)}
-          style={{ alignSelf: 'stretch' }}
+          style={layout.button}
         />
       </SplashFrame>
     );

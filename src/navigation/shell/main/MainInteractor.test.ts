@@ -3,12 +3,12 @@ import { AppState } from 'react-native';
 import { EventManager } from '@/core/EventManager';
 import { UserDefaultsManager } from '@/core/managers/UserDefaultsManager';
 import { Feed } from '@/data/models/Feed';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { Share } from '@/navigation/Share';
 import { recordNavigation } from '../../../../tests/support/recordNavigation';
 import { MainInteractor } from './MainInteractor';
 import { MainModels } from './MainModels';
 import { MainPresenter } from './MainPresenter';
+import { MainRouter } from './MainRouter';
 
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
@@ -30,7 +30,7 @@ function openMain() {
     displayActionSheet: jest.fn(),
     displayExperienceAlert: jest.fn(),
   };
-  const router = new SceneRouter({ props: { navigation } });
+  const router = new MainRouter({ props: { navigation } });
   return {
     opened,
     displayer,
@@ -67,7 +67,7 @@ test('a dot marks another tab until that is selected', () => {
 
 test('what was added wins points and can be shared', () => {
   const { interactor, displayer } = openMain();
-  const share = jest.spyOn(SceneRouter.prototype, 'share').mockImplementation();
+  const share = jest.spyOn(MainRouter.prototype, 'share').mockImplementation();
   interactor.shouldSetupScene();
   const feed = Object.assign(new Feed(), { uuid: 'x', type: Feed.Type.catch });
   EventManager.instance.sendEvent(EventManager.Event.addCatch, new EventManager.Model('x', feed));

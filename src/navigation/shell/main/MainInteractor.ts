@@ -4,11 +4,10 @@ import { AnalyticsManager } from '@/core/managers/AnalyticsManager';
 import { RemoteNotificationsManager } from '@/core/managers/RemoteNotificationsManager';
 import { UserDefaultsManager } from '@/core/managers/UserDefaultsManager';
 import { User } from '@/data/models/User';
-import type { SceneRouter } from '@/navigation/SceneRouter';
 import type { Stop } from '@/platform/stop.types';
-import { LinkRouting } from './LinkRouting';
 import { MainModels } from './MainModels';
 import type { MainPresenter } from './MainPresenter';
+import type { MainRouter } from './MainRouter';
 import { MainWorker } from './MainWorker';
 
 const { Tab } = MainModels;
@@ -34,29 +33,22 @@ export class MainInteractor implements RemoteNotificationsManager.Delegate {
   private readonly analyticsManager = new AnalyticsManager();
   private readonly remoteNotificationsManager = new RemoteNotificationsManager(this);
   private readonly userDefaultsManager = new UserDefaultsManager();
-  private readonly links: LinkRouting;
   private readonly stops: Stop[] = [];
   /** The opened links, one after the other. */
   private followedShares = Promise.resolve();
 
   constructor(
     private readonly presenter: MainPresenter,
-    private readonly router: SceneRouter,
-  ) {
-    this.links = new LinkRouting(router, this.showMyProfile);
-  }
+    private readonly router: MainRouter,
+  ) {}
 
   shouldSetupScene() {
     this.observeEvents();
-    this.stops.push(
-      this.worker.observeView((isInView) => this.handleView(isInView)),
-      this.worker.observeConnection((isOnline) =>
-        this.presenter.presentNoInternetConnectionState(!isOnline),
-      ),
-    );
-    this.setupRemoteNotifications();
-    this.followShare();
-    void this.updateLastActivity();
+    this.stops.push(this.worker.observeView((isInView) => this.handleView(isInView)));
+    this.shouldSetupInternetConnectionState();
+    this.shouldSetupRemoteNotifications();
+    this.shouldHandleLatestShare();
+    void this.shouldUpdateUserDetails();
   }
 
   shouldEndScene() {
@@ -65,21 +57,32 @@ export class MainInteractor implements RemoteNotificationsManager.Delegate {
   }
 
   private observeEvents() {
-    this.eventManager.observeClickShareEvent(this.followShare);
-    this.stops.push(() => this.eventManager.removeClickShareEventListener(this.followShare));
+    this.eventManager.observeClickShareEvent(this.shouldHandleLatestShare);
+    this.stops.push(() =>
+      this.eventManager.removeClickShareEventListener(this.shouldHandleLatestShare),
+    );
     this.eventManager.observeMyProfileEvent(this.showMyProfile);
     this.stops.push(() => this.eventManager.removeMyProfileListener(this.showMyProfile));
     for (const event of EXPERIENCE_EVENTS) {
-      const listener = (model: EventManager.Model) => this.showExperienceAlert(event, model);
+      const listener = (model: EventManager.Model) =>
+        this.shouldHandleExperienceEvent(event, model);
       this.eventManager.observeEvent(event, listener);
       this.stops.push(() => this.eventManager.removeEventListener(event, listener));
     }
   }
 
+  private shouldSetupInternetConnectionState() {
+    this.stops.push(
+      this.worker.observeConnection((isOnline) =>
+        this.presenter.presentNoInternetConnectionState(!isOnline),
+      ),
+    );
+  }
+
   private handleView(isInView: boolean) {
     if (isInView) {
       this.remoteNotificationsManager.registerReceiveMessage();
-      void this.updateLastActivity();
+      void this.shouldUpdateUserDetails();
     } else {
       this.remoteNotificationsManager.unregisterReceiveMessage();
     }
@@ -122,18 +125,21 @@ export class MainInteractor implements RemoteNotificationsManager.Delegate {
       open();
     };
     this.presenter.presentAddActionSheet({
-      addCatch: closeAnd(() => router.navigateToAddCatch()),
-      addFishingSpot: closeAnd(() => router.navigateToAddFishingSpot()),
-      addPost: closeAnd(() => router.navigateToAddPost()),
+      addCatchOnPress: closeAnd(() => router.navigateToAddCatch()),
+      addFishingSpotOnPress: closeAnd(() => router.navigateToAddFishingSpot()),
+      addPostOnPress: closeAnd(() => router.navigateToAddPost()),
     });
   }
 
-  private showExperienceAlert(event: MainModels.ExperienceEvent, { entity }: EventManager.Model) {
+  private shouldHandleExperienceEvent(
+    event: MainModels.ExperienceEvent,
+    { entity }: EventManager.Model,
+  ) {
     const { presenter, router } = this;
     presenter.presentExperienceAlert({
       event,
-      onCancel: () => router.dismissActionAlertScene(),
-      onShare: () => {
+      cancelOnPress: () => router.dismissActionAlertScene(),
+      shareOnPress: () => {
         router.dismissActionAlertScene();
         const share = presenter.share(entity);
         if (share) router.share(share);
@@ -145,20 +151,20 @@ export class MainInteractor implements RemoteNotificationsManager.Delegate {
   // Opened links. Each is stored before it is announced, and the store is what counts here: a link
   // that is opened while this screen comes up is both read and announced, but followed once.
 
-  private readonly followShare = () => {
+  private readonly shouldHandleLatestShare = () => {
     this.followedShares = this.followedShares.then(() => this.followStoredShare()).catch(() => {});
   };
 
   private async followStoredShare(): Promise<void> {
     const share = await this.userDefaultsManager.fetchShare();
     if (!share) return;
-    this.links.openShare(share);
+    this.router.handleShareNavigation(share);
     await this.userDefaultsManager.deleteShare();
   }
 
   // Push messages
 
-  private setupRemoteNotifications() {
+  private shouldSetupRemoteNotifications() {
     const notifications = this.remoteNotificationsManager;
     void notifications.getInitialNotification();
     notifications.registerForegroundEvent();
@@ -177,7 +183,7 @@ export class MainInteractor implements RemoteNotificationsManager.Delegate {
   }
 
   remoteNotificationsManagerLogicOnPressNotification(type: string, id: string) {
-    this.links.openNotification(type, id);
+    this.router.handleNotificationNavigation(type, id);
   }
 
   // What the backend knows of this device and its user
@@ -190,17 +196,15 @@ export class MainInteractor implements RemoteNotificationsManager.Delegate {
     this.model.isUpdatingToken = false;
   }
 
-  private async updateLastActivity(): Promise<void> {
+  private async shouldUpdateUserDetails(): Promise<void> {
     const userId = User.currentUser?.uuid;
     if (!userId || this.model.isUpdatingUser) return;
     this.model.isUpdatingUser = true;
-    await this.worker.updateLastActivity(userId);
+    await this.worker.updateUser(userId, new Date());
     this.model.isUpdatingUser = false;
   }
 
   private trackPress(buttonName: AnalyticsEvent.ButtonName) {
-    const event = new AnalyticsEvent(AnalyticsEvent.Type.onPress, AnalyticsEvent.ScreenName.main);
-    event.buttonName = buttonName;
-    void this.analyticsManager.trackEvent(event);
+    this.analyticsManager.trackPress(AnalyticsEvent.ScreenName.main, buttonName);
   }
 }

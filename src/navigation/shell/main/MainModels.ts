@@ -22,18 +22,18 @@ export namespace MainModels {
   }
 
   /** What to do when one is chosen from the add menu. */
-  export interface AddActions {
-    addCatch: () => void;
-    addFishingSpot: () => void;
-    addPost: () => void;
+  export interface ActionSheetPresentation {
+    addCatchOnPress: () => void;
+    addFishingSpotOnPress: () => void;
+    addPostOnPress: () => void;
   }
 
   export type ExperienceEvent =
     EventManager.Event.addCatch | EventManager.Event.addPost | EventManager.Event.addFishingSpot;
 
-  export interface ExperienceAlert {
+  export interface ExperienceAlertPresentation {
     event: ExperienceEvent;
-    onCancel: () => void;
-    onShare: () => void;
+    cancelOnPress: () => void;
+    shareOnPress: () => void;
   }
 }

@@ -38,24 +38,28 @@ export class MainPresenter {
     this.displayer.displayNoInternetConnectionState(show);
   }
 
-  presentAddActionSheet(onPress: MainModels.AddActions) {
+  presentAddActionSheet(actions: MainModels.ActionSheetPresentation) {
     const texts = MainLocalization.instance;
     const { Action } = ActionSheetScene;
     this.displayer.displayActionSheet([
-      new Action(onPress.addCatch, texts.addCatchActionTitle, images.fishIcon),
-      new Action(onPress.addFishingSpot, texts.addFishingSpotActionTitle, images.hookIcon),
-      new Action(onPress.addPost, texts.addPostActionTitle, images.editIcon),
+      new Action(actions.addCatchOnPress, texts.addCatchActionTitle, images.fishIcon),
+      new Action(actions.addFishingSpotOnPress, texts.addFishingSpotActionTitle, images.hookIcon),
+      new Action(actions.addPostOnPress, texts.addPostActionTitle, images.editIcon),
     ]);
   }
 
-  presentExperienceAlert({ event, onCancel, onShare }: MainModels.ExperienceAlert) {
+  presentExperienceAlert({
+    event,
+    cancelOnPress,
+    shareOnPress,
+  }: MainModels.ExperienceAlertPresentation) {
     const { points, message, image } = this.experience(event);
     const texts = ApplicationLocalization.instance;
     const { titleStyle, messageStyle } = MainStyle.instance.experienceAlertView;
     this.displayer.displayExperienceAlert(
       [
-        new Action(ActionType.cancel, onCancel, texts.cancelTitle),
-        new Action(ActionType.normal, onShare, texts.sendTitle),
+        new Action(ActionType.cancel, cancelOnPress, texts.cancelTitle),
+        new Action(ActionType.normal, shareOnPress, texts.sendTitle),
       ],
       new AttributedText(texts.experienceSharePointsWonAlertTitle(points), titleStyle),
       new AttributedText(message, messageStyle),

@@ -1,25 +1,24 @@
 import { Component, createRef, type ReactElement } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { SceneTag } from '@/core/SceneTag';
 import type { SceneProps, TabDelegate } from '@/navigation/SceneProps';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import type { ActionAlertScene } from '@/ui/kit/modals/ActionAlertScene';
 import type { ActionSheetScene } from '@/ui/kit/modals/ActionSheetScene';
 import { FeedScene } from '@/scenes/feed/FeedScene/FeedScene';
 import type { ModalHosts } from '@/ui/kit/modals/ModalHosts';
 import { SceneFrame } from '@/ui/kit/navigation/SceneFrame';
-import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import type { AttributedText } from '@/ui/kit/text/AttributedText';
 import { PlaceholderScene } from '../PlaceholderScene';
 import { MainInteractor } from './MainInteractor';
 import { MainLocalization } from './MainLocalization';
 import { MainModels } from './MainModels';
 import { MainPresenter } from './MainPresenter';
+import { MainRouter } from './MainRouter';
+import { MainStyle } from './MainStyle';
 import { MainTabContainerView } from './MainTabContainerView';
 import { MainTabView } from './MainTabView';
 import { NoInternetConnectionView } from './NoInternetConnectionView';
 
-const { images } = ApplicationStyle;
 const { Tab } = MainModels;
 type Tab = MainModels.Tab;
 
@@ -31,7 +30,7 @@ export class MainScene
   static readonly TAG = SceneTag.MainScene;
 
   readonly modals = createRef<ModalHosts>();
-  private readonly router = new SceneRouter(this);
+  private readonly router = new MainRouter(this);
   private readonly interactor = new MainInteractor(new MainPresenter(this), this.router);
 
   override componentDidMount() {
@@ -106,10 +105,11 @@ export class MainScene
   override render() {
     const { model, navigation } = this.props;
     const texts = MainLocalization.instance;
+    const { layout, tabView } = MainStyle.instance;
     return (
       <SceneFrame modals={this.modals}>
         <NoInternetConnectionView model={model.noInternetConnectionView} />
-        <View style={styles.tabs}>
+        <View style={layout.tabs}>
           {this.renderTab(
             Tab.feed,
             <FeedScene
@@ -122,19 +122,19 @@ export class MainScene
             Tab.fishingWaters,
             <PlaceholderScene
               title={texts.fishingWatersTabTitle}
-              image={images.fishingWatersTabIcon}
+              image={tabView.fishingWatersImage}
             />,
           )}
           {this.renderTab(
             Tab.notifications,
             <PlaceholderScene
               title={texts.notificationsTabTitle}
-              image={images.notificationsTabIcon}
+              image={tabView.notificationsImage}
             />,
           )}
           {this.renderTab(
             Tab.profile,
-            <PlaceholderScene title={texts.profileTabTitle} image={images.profileTabIcon} />,
+            <PlaceholderScene title={texts.profileTabTitle} image={tabView.profileImage} />,
           )}
         </View>
         <MainTabView model={model.tabView} delegate={this} />
@@ -142,10 +142,6 @@ export class MainScene
     );
   }
 }
-
-const styles = StyleSheet.create({
-  tabs: { flex: 1 },
-});
 
 export namespace MainScene {
   export type Props = SceneProps<SceneTag.MainScene, Model>;

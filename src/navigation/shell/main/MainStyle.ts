@@ -1,8 +1,9 @@
+import { StyleSheet } from 'react-native';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { textStyle } from '@/ui/kit/styles/textStyle';
 
-const { colors, fonts } = ApplicationStyle;
+const { colors, fonts, images } = ApplicationStyle;
 const { constant } = ApplicationConstraints;
 
 export class MainStyle {
@@ -11,10 +12,15 @@ export class MainStyle {
   readonly backgroundColor = colors.white;
 
   readonly tabView = {
-    height: ApplicationConstraints.tabBarViewHeight(),
+    viewHeight: ApplicationConstraints.tabBarViewHeight(),
     backgroundColor: colors.white,
     separatorColor: colors.gray,
     separatorHeight: constant.xHairline,
+    feedImage: images.feedTabIcon,
+    fishingWatersImage: images.fishingWatersTabIcon,
+    addImage: images.addTabIcon,
+    notificationsImage: images.notificationsTabIcon,
+    profileImage: images.profileTabIcon,
   };
 
   readonly tabActionView = {
@@ -31,4 +37,8 @@ export class MainStyle {
     titleStyle: textStyle(colors.secondaryLight, fonts.semiBold, 15, 'left'),
     messageStyle: textStyle(colors.primaryDarker, fonts.regular, 15, 'left'),
   };
+
+  readonly layout = StyleSheet.create({
+    tabs: { flex: 1 },
+  });
 }

@@ -3,13 +3,11 @@ import { ModelView } from '@/ui/kit/base/ModelView';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { PictureView } from '@/ui/kit/images/PictureView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
-import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { MainLocalization } from './MainLocalization';
 import { MainModels } from './MainModels';
 import { MainStyle } from './MainStyle';
 import { MainTabActionView } from './MainTabActionView';
 
-const { images } = ApplicationStyle;
 const { multiplier } = ApplicationConstraints;
 const { Tab } = MainModels;
 type Tab = MainModels.Tab;
@@ -46,31 +44,31 @@ export class MainTabView extends ModelView<MainTabView, MainTabView.Props> {
         onPress={() => this.props.delegate.mainTabViewOnPressTab(this, Tab.add)}
         style={styles.tab}
       >
-        <PictureView source={images.addTabIcon} resizeMode="contain" style={styles.add} />
+        <PictureView source={this.style.addImage} resizeMode="contain" style={styles.add} />
       </TouchableView>
     );
   }
 
   override render() {
     const texts = MainLocalization.instance;
-    const { height, backgroundColor, separatorColor, separatorHeight } = this.style;
+    const { viewHeight, backgroundColor, separatorColor, separatorHeight } = this.style;
     return (
       <View style={{ backgroundColor }}>
         <View style={{ height: separatorHeight, backgroundColor: separatorColor }} />
-        <View accessibilityRole="tablist" style={[styles.bar, { height }]}>
-          {this.renderTab(Tab.feed, texts.feedTabTitle, images.feedTabIcon)}
+        <View accessibilityRole="tablist" style={[styles.bar, { height: viewHeight }]}>
+          {this.renderTab(Tab.feed, texts.feedTabTitle, this.style.feedImage)}
           {this.renderTab(
             Tab.fishingWaters,
             texts.fishingWatersTabTitle,
-            images.fishingWatersTabIcon,
+            this.style.fishingWatersImage,
           )}
           {this.renderAdd()}
           {this.renderTab(
             Tab.notifications,
             texts.notificationsTabTitle,
-            images.notificationsTabIcon,
+            this.style.notificationsImage,
           )}
-          {this.renderTab(Tab.profile, texts.profileTabTitle, images.profileTabIcon)}
+          {this.renderTab(Tab.profile, texts.profileTabTitle, this.style.profileImage)}
         </View>
       </View>
     );

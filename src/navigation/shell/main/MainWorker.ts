@@ -28,7 +28,7 @@ export class MainWorker {
     await this.userTask.updateToken({ token, userId }).catch(() => {});
   }
 
-  async updateLastActivity(userId: string): Promise<void> {
-    await this.userTask.updateUser({ id: userId, activeAt: new Date() }).catch(() => {});
+  async updateUser(userId: string, activeAt: Date): Promise<void> {
+    await this.userTask.updateUser({ id: userId, activeAt }).catch(() => {});
   }
 }

@@ -1,13 +1,12 @@
+import { EventManager } from '@/core/EventManager';
 import { User } from '@/data/models/User';
-import { NavigationManager } from '@/navigation/NavigationManager';
 import { Share } from '@/navigation/Share';
 import { recordNavigation } from '../../../../tests/support/recordNavigation';
-import { LinkRouting } from './LinkRouting';
+import { MainRouter } from './MainRouter';
 
 const { navigation, opened } = recordNavigation();
-const links = new LinkRouting(new NavigationManager(navigation), () =>
-  opened.push(['own profile']),
-);
+const router = new MainRouter({ props: { navigation } });
+EventManager.instance.observeMyProfileEvent(() => opened.push(['own profile']));
 
 beforeEach(() => {
   opened.length = 0;
@@ -34,7 +33,7 @@ test.each<[type: string | undefined, id: string | undefined, screens: unknown[][
   ['catch_details', 'catches/x', []],
   ['trip_details', 'x', []],
 ])('a link to %s %s', (type, entityId, screens) => {
-  links.openShare(Object.assign(new Share(), { type, entityId }));
+  router.handleShareNavigation(Object.assign(new Share(), { type, entityId }));
   expect(opened).toEqual(screens);
 });
 
@@ -56,6 +55,6 @@ test.each<[type: string, id: string, screens: unknown[][]]>([
   ['referral_user', 'ana', [['own profile']]],
   ['fishing_trip_add', 'x', []],
 ])('a notification of %s about %s', (type, id, screens) => {
-  links.openNotification(type, id);
+  router.handleNotificationNavigation(type, id);
   expect(opened).toEqual(screens);
 });
