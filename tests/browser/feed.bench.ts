@@ -61,13 +61,17 @@ async function main() {
   await firstCard(reader).waitFor();
   console.log(`warm start to the first card of 5,000: ${await warmStart(reader)} ms`);
 
-  await scrollFrames(feedOf(reader), 50 * CARD_HEIGHT);
+  // Up and down until the browser has compiled what it takes.
+  for (let turn = 0; turn < 5; turn++) {
+    await feedOf(reader).evaluate((list) => list.scrollBy(0, -list.scrollTop));
+    await scrollFrames(feedOf(reader), 50 * CARD_HEIGHT);
+  }
   const before = await memoryOf(reader);
   const frames = await scrollFrames(feedOf(reader), 550 * CARD_HEIGHT);
   console.log(`500 cards, frames over 50 ms: ${shareOver(STUCK, frames)}`);
   await scrollFrames(feedOf(reader), 2000 * CARD_HEIGHT);
   const after = await memoryOf(reader);
-  const [few, many] = [before, after].map((memory) => memory.toFixed(0));
+  const [few, many] = [before, after].map((memory) => memory.toFixed(1));
   console.log(`memory after 50 cards: ${few} MB, after 2,000: ${many} MB`);
   await app.close();
 }

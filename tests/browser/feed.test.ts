@@ -16,6 +16,13 @@ beforeAll(async () => {
 });
 afterAll(() => app.close());
 
+/** They move by themselves, every few seconds. */
+const MOVING = [
+  texts['Announcements.accessibility.label'],
+  texts['Feed.floating.button.accessibility.label'],
+  texts['Feed.scene.floating.button.text'],
+];
+
 const openFeed = async (name: string) =>
   app.openPage('/', await signedIn(app.server, `${name}@lumaro.test`));
 
@@ -142,7 +149,8 @@ describe('a like', () => {
     await drawnParts();
     await likeButton(card(ana, text)).click();
     await likesOf(card(mihai, text)).getByText('O apreciere').waitFor();
-    expect(await drawnParts()).toEqual([texts['Catch.cell.accessibility.label']]);
+    const drawn = (await drawnParts()).filter((part) => !MOVING.includes(part));
+    expect(drawn).toEqual([texts['Catch.cell.accessibility.label']]);
   });
 
   test('counts once, also when it is given on two phones at once', async () => {

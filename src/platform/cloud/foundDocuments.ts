@@ -5,30 +5,35 @@ import {
 } from 'firebase/firestore';
 import type { DocumentSnapshot, FoundDocument } from './documents.types';
 
-/** The SDK's own record of each found document: a next page begins behind it. */
-const originals = new WeakMap<FoundDocument, QueryDocumentSnapshot>();
+/** Long lists of them stay in memory: so all is read from the SDK's own record when it is needed. */
+class QueriedDocument implements FoundDocument {
+  constructor(readonly original: QueryDocumentSnapshot) {}
 
-/** A long list stays in memory: its fields are there once, in the SDK's form. */
+  get id() {
+    return this.original.id;
+  }
+
+  get path() {
+    return this.original.ref.path;
+  }
+
+  get data() {
+    return this.original.data();
+  }
+}
+
 export function toFoundDocument(original: QueryDocumentSnapshot): FoundDocument {
-  const found = {
-    id: original.id,
-    path: original.ref.path,
-    get data() {
-      return original.data();
-    },
-  };
-  originals.set(found, original);
-  return found;
+  return new QueriedDocument(original);
 }
 
 export function toSnapshot(original: FirebaseSnapshot): DocumentSnapshot {
   return { id: original.id, path: original.ref.path, data: original.data() ?? null };
 }
 
+/** A next page begins behind it. */
 export function originalOf(found: FoundDocument): QueryDocumentSnapshot {
-  const original = originals.get(found);
-  if (!original) throw new Error(`${found.path} was not found by a query.`);
-  return original;
+  if (found instanceof QueriedDocument) return found.original;
+  throw new Error(`${found.path} was not found by a query.`);
 }
 
 export function isSameVersion(one: FoundDocument, other: FoundDocument): boolean {
