@@ -10,19 +10,16 @@ export abstract class LiveListPresenter<
   protected abstract readonly noMoreItemsText: string;
   /** Whether the screen has a view of its own for a list without items. */
   protected readonly hasEmptyState: boolean = false;
-  /** Their views hold them: what is out of sight takes no room in a long list. */
-  private readonly cells = new WeakMap<Item, WeakRef<Cell>>();
+  private readonly cells = new WeakMap<Item, Cell>();
 
   constructor(protected readonly model: LiveListPresenter.Model<Item>) {}
 
   protected abstract newCell(item: Item): Cell;
 
-  /** The model of the item's row: made when the row is first drawn. */
+  /** The model of the item's row: made when the row is drawn, and kept while it is in view. */
   cell(item: Item): Cell {
-    const known = this.cells.get(item)?.deref();
-    if (known) return known;
-    const cell = this.newCell(item);
-    this.cells.set(item, new WeakRef(cell));
+    const cell = this.cells.get(item) ?? this.newCell(item);
+    this.cells.set(item, cell);
     return cell;
   }
 
@@ -30,6 +27,7 @@ export abstract class LiveListPresenter<
     const { listView } = this.model;
     const { isFetching, isAtEnd, error } = list;
     const items = list.visibleItems();
+    this.forgetHiddenCells(items);
     Object.assign(listView, {
       displayedItems: items,
       isLoading: isFetching,
@@ -49,16 +47,20 @@ export abstract class LiveListPresenter<
     tabView.viewInterface?.reload();
   }
 
-  /** Redraws the rows in view, each by itself. The others are made anew when they come into view. */
+  /** Redraws the rows in view, each by itself. */
   presentUpdatedItems(items: readonly Item[]) {
+    this.forgetHiddenCells(items);
     for (const item of items) {
-      const cell = this.cells.get(item)?.deref();
-      if (cell?.cellInterface) {
-        cell.updateWith(this.newCell(item));
-        cell.cellInterface.reload();
-      } else {
-        this.cells.delete(item);
-      }
+      const cell = this.cells.get(item);
+      cell?.updateWith(this.newCell(item));
+      cell?.cellInterface?.reload();
+    }
+  }
+
+  /** They would be out of date when they come back into view, and take room in a long list. */
+  private forgetHiddenCells(items: readonly Item[]) {
+    for (const item of items) {
+      if (!this.cells.get(item)?.cellInterface) this.cells.delete(item);
     }
   }
 }
