@@ -43,5 +43,4 @@ export interface TabDelegate {
   readonly modals: RefObject<ModalHosts | null>;
   /** Tells the user that something new waits in the tab. */
   showDotTab(): void;
-  navigateToMyProfile(): void;
 }

@@ -1,4 +1,6 @@
 import type { RefObject } from 'react';
+import { EventManager } from '@/core/EventManager';
+import { User } from '@/data/models/User';
 import type { ActionAlertModalContainerView } from '@/ui/kit/modals/ActionAlertModalContainerView';
 import type { ActionSheetModalContainerView } from '@/ui/kit/modals/ActionSheetModalContainerView';
 import type { ModalHosts } from '@/ui/kit/modals/ModalHosts';
@@ -13,6 +15,13 @@ export class SceneRouter extends NavigationManager {
 
   dismissScene() {
     this.navigateBack();
+  }
+
+  /** One's own is a tab of the main scene. */
+  navigateToUserProfile(userId: string) {
+    if (userId !== User.currentUser?.uuid) return this.navigateToUserDetails(userId);
+    EventManager.instance.sendMyProfileEvent();
+    this.navigateToRoot();
   }
 
   showActionAlertScene(...alert: Parameters<Alert['showActionAlertScene']>) {

@@ -27,7 +27,8 @@ export class RouteNavigation implements NavigationHandle {
   }
 
   popToTop() {
-    this.move(StackActions.popToTop());
+    const [first] = this.stack.getState().routes;
+    if (first?.key !== this.routeKey) this.move(StackActions.popToTop());
   }
 
   private move(action: RouteNavigation.Move) {

@@ -1,8 +1,6 @@
-import { EventManager } from '@/core/EventManager';
 import { isDocumentId } from '@/core/helpers/textChecks';
 import { Feed } from '@/data/models/Feed';
 import { Notification } from '@/data/models/Notification';
-import { User } from '@/data/models/User';
 import { SceneRouter } from '@/navigation/SceneRouter';
 import { Share } from '@/navigation/Share';
 
@@ -56,10 +54,5 @@ export class MainRouter extends SceneRouter {
       case Type.referralUser:
         return this.navigateToUserProfile(id);
     }
-  }
-
-  private navigateToUserProfile(id: string) {
-    if (id === User.currentUser?.uuid) EventManager.instance.sendMyProfileEvent();
-    else this.navigateToUserDetails(id);
   }
 }

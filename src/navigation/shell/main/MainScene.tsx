@@ -55,7 +55,6 @@ export class MainScene
     return {
       modals: this.modals,
       showDotTab: () => this.interactor.shouldShowDotTab(tab),
-      navigateToMyProfile: () => this.interactor.shouldHandleTabSelection(Tab.profile),
     };
   }
 

@@ -5,7 +5,7 @@ import { BestCatchesLocalization } from './BestCatchesLocalization';
 
 export namespace BestCatchesModels {
   /** In the order of the tab bar. */
-  export enum Tab {
+  export enum TabActionType {
     weekly,
     monthly,
   }
@@ -13,10 +13,16 @@ export namespace BestCatchesModels {
   export class Model {
     readonly tabView = new TabView.Model(
       [
-        new TabView.Action(Tab.weekly, BestCatchesLocalization.instance.weeklyCatchesTitle),
-        new TabView.Action(Tab.monthly, BestCatchesLocalization.instance.monthlyCatchesTitle),
+        new TabView.Action(
+          TabActionType.weekly,
+          BestCatchesLocalization.instance.weeklyCatchesTitle,
+        ),
+        new TabView.Action(
+          TabActionType.monthly,
+          BestCatchesLocalization.instance.monthlyCatchesTitle,
+        ),
       ],
-      Tab.weekly,
+      TabActionType.weekly,
     );
     readonly listView = new FlatListView.Model<Feed>();
   }

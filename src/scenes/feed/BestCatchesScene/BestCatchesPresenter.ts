@@ -3,7 +3,7 @@ import { CardListPresenter } from '@/scenes/shared/cardList/CardListPresenter';
 import { CatchCell } from '@/ui/shared/cards/CatchCell';
 import { BestCatchesLocalization } from './BestCatchesLocalization';
 import { BestCatchesModels } from './BestCatchesModels';
-import { monthOf, weekOf } from './periodOf';
+import { formatMonthlyDate, formatWeeklyDate } from './dateBannerText';
 
 export class BestCatchesPresenter extends CardListPresenter {
   protected override readonly noMoreItemsText = BestCatchesLocalization.instance.noMoreItemsText;
@@ -16,9 +16,11 @@ export class BestCatchesPresenter extends CardListPresenter {
   protected override newCell(feed: Feed) {
     const card = super.newCell(feed);
     if (card instanceof CatchCell.Model && feed.createdAt) {
-      const isWeekly = this.model.tabView.selectedAction === BestCatchesModels.Tab.weekly;
+      const isWeekly = this.model.tabView.selectedAction === BestCatchesModels.TabActionType.weekly;
       card.showDateBanner = true;
-      card.dateBannerText = isWeekly ? weekOf(feed.createdAt) : monthOf(feed.createdAt);
+      card.dateBannerText = isWeekly
+        ? formatWeeklyDate(feed.createdAt)
+        : formatMonthlyDate(feed.createdAt);
     }
     return card;
   }

@@ -1,7 +1,6 @@
 import { Component, createRef } from 'react';
 import { SceneTag } from '@/core/SceneTag';
 import type { SceneProps } from '@/navigation/SceneProps';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { CardListView } from '@/scenes/shared/cardList/CardListView';
 import { TabView } from '@/ui/kit/buttons/TabView';
 import type { ModalHosts } from '@/ui/kit/modals/ModalHosts';
@@ -11,6 +10,8 @@ import { BestCatchesInteractor } from './BestCatchesInteractor';
 import { BestCatchesLocalization } from './BestCatchesLocalization';
 import { BestCatchesModels } from './BestCatchesModels';
 import { BestCatchesPresenter } from './BestCatchesPresenter';
+import { BestCatchesRouter } from './BestCatchesRouter';
+import { BestCatchesStyle } from './BestCatchesStyle';
 
 /** The most liked catch of each week, and of each month. */
 export class BestCatchesScene
@@ -21,7 +22,7 @@ export class BestCatchesScene
   static readonly Model = BestCatchesModels.Model;
 
   readonly modals = createRef<ModalHosts>();
-  private readonly router = new SceneRouter(this);
+  private readonly router = new BestCatchesRouter(this);
   private readonly presenter = new BestCatchesPresenter(this.props.model);
   private readonly interactor = new BestCatchesInteractor(this.presenter, this.router);
 
@@ -38,7 +39,7 @@ export class BestCatchesScene
   }
 
   tabViewOnPressAction(_: TabView, tab: number) {
-    this.interactor.shouldHandleTab(tab);
+    this.interactor.shouldHandleTabAction(tab);
   }
 
   override render() {
@@ -51,6 +52,7 @@ export class BestCatchesScene
         <NavigationView model={bar} delegate={this} />
         <TabView model={model.tabView} delegate={this} />
         <CardListView
+          style={BestCatchesStyle.instance}
           model={model.listView}
           presenter={this.presenter}
           interactor={this.interactor}

@@ -2,18 +2,17 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { User } from '@/data/models/User';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
-import { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
+import type { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
 import { PictureView } from '@/ui/kit/images/PictureView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
-import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { TextView } from '@/ui/kit/text/TextView';
+import { FeedActiveUserCell } from './FeedActiveUserCell';
 import type { FeedHeaderView } from './FeedHeaderView';
 import { FeedLocalization } from './FeedLocalization';
 import { FeedStyle } from './FeedStyle';
 
 const { constant } = ApplicationConstraints;
-const { colors, images } = ApplicationStyle;
-const style = FeedStyle.instance;
+const style = FeedStyle.instance.activeUsersView;
 
 interface Props {
   users: FeedActiveUsersView.Item[];
@@ -28,16 +27,14 @@ export function FeedActiveUsersView({ users, delegate }: Props) {
     <View accessibilityLabel={feedActiveUsersAccessibilityLabel} style={styles.content}>
       <TouchableView
         accessibilityLabel={activeUsersAccessibilityLabel}
-        onPress={() => delegate.feedHeaderViewOnPressActiveUsers()}
+        onPress={() => delegate.feedHeaderViewActiveUsersOnPressTitle()}
         style={styles.title}
       >
-        <TextView style={style.activeUsersTitle}>
-          {FeedLocalization.instance.activeUsersTitle}
-        </TextView>
+        <TextView style={style.titleStyle}>{FeedLocalization.instance.activeUsersTitle}</TextView>
         <PictureView
-          source={images.disclosureIcon}
+          source={style.activeUsersImage}
           resizeMode="contain"
-          tintColor={colors.primaryDark}
+          tintColor={style.imageTintColor}
           style={styles.disclosure}
         />
       </TouchableView>
@@ -48,15 +45,12 @@ export function FeedActiveUsersView({ users, delegate }: Props) {
         contentContainerStyle={styles.users}
       >
         {users.map(({ user, name, avatar }) => (
-          <View key={user.uuid} style={styles.user}>
-            <AvatarImageView
-              model={avatar}
-              delegate={{ avatarImageViewOnPress: () => delegate.feedHeaderViewOnPressUser(user) }}
-            />
-            <TextView numberOfLines={1} style={style.activeUserName}>
-              {name}
-            </TextView>
-          </View>
+          <FeedActiveUserCell
+            key={user.uuid}
+            avatar={avatar}
+            name={name}
+            onPress={() => delegate.feedHeaderViewActiveUsersOnPressUser(user)}
+          />
         ))}
       </ScrollView>
     </View>
@@ -65,10 +59,10 @@ export function FeedActiveUsersView({ users, delegate }: Props) {
 
 const styles = StyleSheet.create({
   content: {
-    backgroundColor: colors.white,
+    backgroundColor: style.backgroundColor,
     borderTopWidth: constant.xHairline,
     borderBottomWidth: constant.xHairline,
-    borderColor: colors.gray,
+    borderColor: style.separatorColor,
     paddingVertical: constant.x8,
     gap: constant.x8,
   },
@@ -80,7 +74,6 @@ const styles = StyleSheet.create({
   },
   disclosure: { width: constant.x16, height: constant.x16 },
   users: { paddingHorizontal: constant.x16, gap: constant.x16 },
-  user: { width: style.activeUserAvatar.size, gap: constant.x2 },
 });
 
 export namespace FeedActiveUsersView {

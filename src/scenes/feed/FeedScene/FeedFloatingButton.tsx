@@ -6,13 +6,12 @@ import { ModelView } from '@/ui/kit/base/ModelView';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { PictureView } from '@/ui/kit/images/PictureView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
-import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { TextView } from '@/ui/kit/text/TextView';
 import { FeedLocalization } from './FeedLocalization';
 import { FeedStyle } from './FeedStyle';
 
 const { constant } = ApplicationConstraints;
-const { colors, images } = ApplicationStyle;
+const style = FeedStyle.instance.floatingButton;
 
 /** How far the text slides out from behind the button. */
 const SLIDE = constant.x100 + constant.x8;
@@ -42,11 +41,19 @@ export class FeedFloatingButton extends ModelView<FeedFloatingButton, FeedFloati
     fade(this.opacity, 0);
   }
 
-  toggleText() {
+  showText() {
+    this.slideText(true);
+  }
+
+  hideText() {
+    this.slideText(false);
+  }
+
+  private slideText(isVisible: boolean) {
     const { model } = this.props;
-    model.isTextVisible = !model.isTextVisible;
+    if (model.isTextVisible === isVisible) return;
+    model.isTextVisible = isVisible;
     this.reload();
-    const isVisible = model.isTextVisible;
     Animated.parallel([
       Animated.timing(this.textOffset, {
         toValue: isVisible ? 0 : SLIDE,
@@ -79,7 +86,7 @@ export class FeedFloatingButton extends ModelView<FeedFloatingButton, FeedFloati
           style={{ opacity: this.textOpacity, transform: [{ translateX: this.textOffset }] }}
         >
           <TouchableView onPress={onPress} style={styles.text}>
-            <TextView style={FeedStyle.instance.invitation}>
+            <TextView style={style.textStyle}>
               {FeedLocalization.instance.floatingButtonText}
             </TextView>
           </TouchableView>
@@ -89,7 +96,7 @@ export class FeedFloatingButton extends ModelView<FeedFloatingButton, FeedFloati
           onPress={onPress}
           style={styles.button}
         >
-          <PictureView source={images.shareIcon} resizeMode="center" tintColor={colors.white} />
+          <PictureView source={style.image} resizeMode="center" tintColor={style.imageTintColor} />
         </TouchableView>
       </Animated.View>
     );
@@ -106,7 +113,7 @@ const styles = StyleSheet.create({
     gap: constant.x8,
   },
   text: {
-    backgroundColor: colors.primaryDarker,
+    backgroundColor: style.textBackgroundColor,
     borderRadius: constant.x16,
     paddingHorizontal: constant.x16,
     paddingVertical: constant.x8,
@@ -114,8 +121,8 @@ const styles = StyleSheet.create({
   button: {
     width: constant.x50,
     height: constant.x50,
-    borderRadius: constant.x25,
-    backgroundColor: colors.primaryDarker,
+    borderRadius: style.imageBorderRadius,
+    backgroundColor: style.imageBackgroundColor,
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -2,11 +2,10 @@ import { AnalyticsEvent } from '@/core/managers/AnalyticsEvent';
 import { AnalyticsManager } from '@/core/managers/AnalyticsManager';
 import type { Announcement } from '@/data/models/Announcement';
 import type { User } from '@/data/models/User';
-import type { SceneRouter } from '@/navigation/SceneRouter';
 import { RepeatingTimer } from '@/scenes/shared/RepeatingTimer';
-import { isCurrentUser } from '@/ui/shared/presenters/newShare';
 import type { FeedHeaderView } from './FeedHeaderView';
 import type { FeedPresenter } from './FeedPresenter';
+import type { FeedRouter } from './FeedRouter';
 import type { FeedWorker } from './FeedWorker';
 import { visibleAnnouncements } from './visibleAnnouncements';
 
@@ -27,9 +26,8 @@ export class FeedHeaderInteractor implements FeedHeaderView.Delegate {
 
   constructor(
     private readonly presenter: FeedPresenter,
-    private readonly router: SceneRouter,
+    private readonly router: FeedRouter,
     private readonly worker: FeedWorker,
-    private readonly navigateToMyProfile: () => void,
   ) {}
 
   shouldSetupTimer() {
@@ -75,27 +73,26 @@ export class FeedHeaderInteractor implements FeedHeaderView.Delegate {
 
   private selectAnnouncement(index: number) {
     this.selectedIndex = index;
-    this.presenter.presentSelectedAnnouncement(index);
+    this.presenter.presentAnnouncementState(index);
   }
 
-  feedHeaderViewOnScrollAnnouncement(index: number) {
+  feedHeaderViewAnnouncementsOnScrollAnnouncement(index: number) {
     this.selectAnnouncement(index);
     this.announcementTimer.restart();
   }
 
-  feedHeaderViewOnPressAnnouncement({ url }: Announcement) {
+  feedHeaderViewAnnouncementsOnPressAnnouncement({ url }: Announcement) {
     if (!url) return;
     this.router.openUrl(url);
     this.analyticsManager.trackPress(ScreenName.feed, ButtonName.headerAnnouncement);
   }
 
-  feedHeaderViewOnPressActiveUsers() {
+  feedHeaderViewActiveUsersOnPressTitle() {
     this.router.navigateToLeaderboard();
     this.analyticsManager.trackPress(ScreenName.feed, ButtonName.headerLeaderboard);
   }
 
-  feedHeaderViewOnPressUser(user: User) {
-    if (isCurrentUser(user)) this.navigateToMyProfile();
-    else if (user.uuid) this.router.navigateToUserDetails(user.uuid);
+  feedHeaderViewActiveUsersOnPressUser(user: User) {
+    if (user.uuid) this.router.navigateToUserProfile(user.uuid);
   }
 }

@@ -35,11 +35,11 @@ export namespace FeedHeaderView {
   }
 
   export interface Delegate {
-    feedHeaderViewOnPressAnnouncement(announcement: Announcement): void;
+    feedHeaderViewAnnouncementsOnPressAnnouncement(announcement: Announcement): void;
     /** A swipe came to rest on another announcement. */
-    feedHeaderViewOnScrollAnnouncement(index: number): void;
-    feedHeaderViewOnPressActiveUsers(): void;
-    feedHeaderViewOnPressUser(user: User): void;
+    feedHeaderViewAnnouncementsOnScrollAnnouncement(index: number): void;
+    feedHeaderViewActiveUsersOnPressTitle(): void;
+    feedHeaderViewActiveUsersOnPressUser(user: User): void;
   }
 
   export class Model {

@@ -2,7 +2,6 @@ import { AnalyticsEvent } from '@/core/managers/AnalyticsEvent';
 import { AnalyticsManager } from '@/core/managers/AnalyticsManager';
 import type { Feed } from '@/data/models/Feed';
 import type { TabDelegate } from '@/navigation/SceneProps';
-import type { SceneRouter } from '@/navigation/SceneRouter';
 import { CardListInteractor } from '@/scenes/shared/cardList/CardListInteractor';
 import type { HeldList } from '@/scenes/shared/liveList/HeldList';
 import { RepeatingTimer } from '@/scenes/shared/RepeatingTimer';
@@ -10,39 +9,38 @@ import { isCurrentUser } from '@/ui/shared/presenters/newShare';
 import { FeedHeaderInteractor } from './FeedHeaderInteractor';
 import { FeedModels } from './FeedModels';
 import type { FeedPresenter } from './FeedPresenter';
+import type { FeedRouter } from './FeedRouter';
 import { FeedWorker } from './FeedWorker';
 
 const { ButtonName, ScreenName } = AnalyticsEvent;
-const { Tab } = FeedModels;
-type Tab = FeedModels.Tab;
+const { TabActionType } = FeedModels;
+type TabActionType = FeedModels.TabActionType;
 
 const TAB_BUTTONS = {
-  [Tab.all]: ButtonName.tabAll,
-  [Tab.following]: ButtonName.tabFollowing,
+  [TabActionType.all]: ButtonName.tabAll,
+  [TabActionType.following]: ButtonName.tabFollowing,
 };
 const INVITATION_PERIOD = 10_000;
 
 /** What everybody catches and writes, and what those do whom the user follows. */
 export class FeedInteractor extends CardListInteractor<FeedPresenter> {
-  readonly header: FeedHeaderInteractor;
   private readonly worker = new FeedWorker();
+  readonly header = new FeedHeaderInteractor(this.presenter, this.router, this.worker);
   private readonly allFeeds = this.holdCards(this.worker.allFeeds);
   private readonly followingFeeds = this.holdCards(this.worker.followingFeeds(this.userId));
   protected override readonly lists = [this.allFeeds, this.followingFeeds] as const;
   private readonly analyticsManager = new AnalyticsManager();
   private readonly invitationTimer = new RepeatingTimer(INVITATION_PERIOD, () =>
-    this.presenter.presentToggledInvitation(),
+    this.presenter.presentFloatingButtonText(),
   );
   private knownHeader: Promise<void> | undefined;
 
   constructor(
     presenter: FeedPresenter,
-    router: SceneRouter,
+    router: FeedRouter,
     private readonly delegate: TabDelegate | undefined,
   ) {
-    const navigateToMyProfile = () => delegate?.navigateToMyProfile();
-    super(presenter, router, navigateToMyProfile);
-    this.header = new FeedHeaderInteractor(presenter, router, this.worker, navigateToMyProfile);
+    super(presenter, router);
   }
 
   override shouldSetupScene() {
@@ -67,7 +65,7 @@ export class FeedInteractor extends CardListInteractor<FeedPresenter> {
     await Promise.all([super.prepareItems(feeds), this.knownHeader]);
   }
 
-  shouldHandleTab(tab: Tab) {
+  shouldHandleTabAction(tab: TabActionType) {
     if (this.shouldSelectTab(tab)) this.trackPress(TAB_BUTTONS[tab]);
   }
 
@@ -80,29 +78,29 @@ export class FeedInteractor extends CardListInteractor<FeedPresenter> {
     this.presenter.presentUpdatesBanner(newest);
   }
 
-  shouldHandleBanner() {
+  shouldHandleBannerAction() {
     this.presenter.presentScrollToTop();
     this.presenter.presentNoUpdatesBanner();
   }
 
   /** Who is at the top sees what is new. */
-  shouldHandleTop() {
-    this.presenter.presentNoUpdatesBanner();
+  shouldUpdateUpdatesBanner(offset: number) {
+    if (offset <= 0) this.presenter.presentNoUpdatesBanner();
   }
 
   // Ways out
 
-  shouldNavigateToLeaderboard() {
+  shouldHandleNavigationLeaderboardAction() {
     this.router.navigateToLeaderboard();
     this.trackPress(ButtonName.navigationLeaderboard);
   }
 
-  shouldNavigateToBestCatches() {
+  shouldHandleNavigationBestCatchesAction() {
     this.router.navigateToBestCatches();
     this.trackPress(ButtonName.navigationBestCatches);
   }
 
-  shouldShareApp() {
+  shouldHandleFloatingButtonAction() {
     this.router.share(this.presenter.invitation());
     this.trackPress(ButtonName.floatShare);
   }

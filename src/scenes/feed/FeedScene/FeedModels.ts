@@ -9,7 +9,7 @@ import { FeedUpdatesBannerView } from './FeedUpdatesBannerView';
 
 export namespace FeedModels {
   /** In the order of the tab bar. */
-  export enum Tab {
+  export enum TabActionType {
     all,
     following,
   }
@@ -18,10 +18,10 @@ export namespace FeedModels {
     readonly navigationView = new FeedNavigationView.Model();
     readonly tabView = new TabView.Model(
       [
-        new TabView.Action(Tab.all, FeedLocalization.instance.allTitle),
-        new TabView.Action(Tab.following, FeedLocalization.instance.followingTitle),
+        new TabView.Action(TabActionType.all, FeedLocalization.instance.allTitle),
+        new TabView.Action(TabActionType.following, FeedLocalization.instance.followingTitle),
       ],
-      Tab.all,
+      TabActionType.all,
     );
     readonly listView = new FlatListView.Model<Feed>();
     headerView = new FeedHeaderView.Model();

@@ -7,13 +7,12 @@ import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { LogoImageView } from '@/ui/kit/images/LogoImageView';
 import { PictureView } from '@/ui/kit/images/PictureView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
-import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { FeedStyle } from './FeedStyle';
 
 const { constant } = ApplicationConstraints;
-const { colors, images } = ApplicationStyle;
+const style = FeedStyle.instance.navigationView;
 
-const HEIGHT = ApplicationConstraints.navigationBarHeight();
+const HEIGHT = style.viewHeight;
 const DURATION = 300;
 
 /** The bar above the feed. Hidden, it has slid away upwards, and all that is below it with it. */
@@ -21,7 +20,7 @@ export class FeedNavigationView extends ModelView<FeedNavigationView, FeedNaviga
   /** The content keeps its size while it moves: a long list is not laid out anew. */
   static readonly height = HEIGHT;
 
-  private readonly logo = new LogoImageView.Model(FeedStyle.instance.logo);
+  private readonly logo = new LogoImageView.Model(style.logoImageStyle);
   private readonly offset = new Animated.Value(this.props.model.isVisible ? 0 : -HEIGHT);
 
   show() {
@@ -51,7 +50,7 @@ export class FeedNavigationView extends ModelView<FeedNavigationView, FeedNaviga
     return (
       <View aria-hidden={!model.isVisible} style={styles.bar}>
         <BarButton
-          image={images.smallBadgeIcon}
+          image={style.bestCatchesImage}
           accessibilityLabel={bestCatchesAccessibilityLabel}
           onPress={() => delegate.feedNavigationViewOnPressBestCatchesButton()}
         />
@@ -63,7 +62,7 @@ export class FeedNavigationView extends ModelView<FeedNavigationView, FeedNaviga
           <LogoImageView model={this.logo} />
         </TouchableView>
         <BarButton
-          image={images.mediumUsersIcon}
+          image={style.activeUsersImage}
           accessibilityLabel={activeUsersAccessibilityLabel}
           onPress={() => delegate.feedNavigationViewOnPressActiveUsersButton()}
         />
@@ -105,9 +104,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: constant.x8,
-    backgroundColor: colors.white,
+    backgroundColor: style.backgroundColor,
     borderBottomWidth: constant.xHairline,
-    borderColor: colors.gray,
+    borderColor: style.separatorColor,
   },
   button: {
     width: constant.x48,

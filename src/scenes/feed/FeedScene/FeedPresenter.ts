@@ -21,19 +21,20 @@ export class FeedPresenter extends CardListPresenter {
 
   presentHeader(announcements: Announcement[], selectedIndex: number, activeUsers: User[]) {
     const { listView } = this.model;
+    const { avatarDimension } = FeedStyle.instance.activeUserCell;
     const header = new FeedHeaderView.Model();
     header.announcements = new FeedAnnouncementsView.Model(announcements, selectedIndex);
     header.activeUsers = activeUsers.map((user) => ({
       user,
       name: user.firstName ?? user.lastName ?? user.username,
-      avatar: this.userPresenter.avatarImageViewModel(FeedStyle.instance.activeUserAvatar, user),
+      avatar: this.userPresenter.avatarImageViewModel(avatarDimension, user),
     }));
     this.model.headerView = header;
     listView.showHeader = announcements.length > 0 || activeUsers.length > 0;
     listView.viewInterface?.reload();
   }
 
-  presentSelectedAnnouncement(index: number) {
+  presentAnnouncementState(index: number) {
     const { announcements } = this.model.headerView;
     announcements.selectedIndex = index;
     announcements.viewInterface?.reload();
@@ -60,8 +61,10 @@ export class FeedPresenter extends CardListPresenter {
   }
 
   /** The button's text comes and goes, so that it is noticed. */
-  presentToggledInvitation() {
-    this.model.floatingButton.viewInterface?.toggleText();
+  presentFloatingButtonText() {
+    const { isTextVisible, viewInterface } = this.model.floatingButton;
+    if (isTextVisible) viewInterface?.hideText();
+    else viewInterface?.showText();
   }
 
   invitation(): Share {

@@ -1,20 +1,18 @@
 import { Component } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { SceneTag } from '@/core/SceneTag';
 import type { TabProps } from '@/navigation/SceneProps';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { CardListView } from '@/scenes/shared/cardList/CardListView';
 import { TabView } from '@/ui/kit/buttons/TabView';
-import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { FeedFloatingButton } from './FeedFloatingButton';
 import { FeedHeaderView } from './FeedHeaderView';
 import { FeedInteractor } from './FeedInteractor';
 import { FeedModels } from './FeedModels';
 import { FeedNavigationView } from './FeedNavigationView';
 import { FeedPresenter } from './FeedPresenter';
+import { FeedRouter } from './FeedRouter';
+import { FeedStyle } from './FeedStyle';
 import { FeedUpdatesBannerView } from './FeedUpdatesBannerView';
-
-const { constant } = ApplicationConstraints;
 
 /** A finger at rest trembles less than this. */
 const SCROLL_RANGE = 3;
@@ -31,7 +29,7 @@ export class FeedScene
   private readonly presenter = new FeedPresenter(this.props.model);
   private readonly interactor = new FeedInteractor(
     this.presenter,
-    new SceneRouter(this),
+    new FeedRouter(this),
     this.props.delegate,
   );
 
@@ -44,13 +42,13 @@ export class FeedScene
   }
 
   tabViewOnPressAction(_: TabView, tab: number) {
-    this.interactor.shouldHandleTab(tab);
+    this.interactor.shouldHandleTabAction(tab);
     // A short list can't be scrolled to bring them back.
     this.showControls(true);
   }
 
   feedNavigationViewOnPressBestCatchesButton() {
-    this.interactor.shouldNavigateToBestCatches();
+    this.interactor.shouldHandleNavigationBestCatchesAction();
   }
 
   feedNavigationViewOnPressLogoImage() {
@@ -58,7 +56,7 @@ export class FeedScene
   }
 
   feedNavigationViewOnPressActiveUsersButton() {
-    this.interactor.shouldNavigateToLeaderboard();
+    this.interactor.shouldHandleNavigationLeaderboardAction();
   }
 
   /** Who reads on has more room; who turns back finds the bar and the button again. */
@@ -66,12 +64,11 @@ export class FeedScene
     // Beyond its top the list only bounces.
     const distance = Math.max(offset, 0) - Math.max(previousOffset, 0);
     if (Math.abs(distance) >= SCROLL_RANGE) this.showControls(distance < 0);
-    if (offset <= 0 && previousOffset > 0) this.interactor.shouldHandleTop();
+    if (previousOffset > 0) this.interactor.shouldUpdateUpdatesBanner(offset);
   };
 
-  private readonly onScrollEndDrag = (offset: number) => {
-    if (offset <= 0) this.interactor.shouldHandleTop();
-  };
+  private readonly onScrollEndDrag = (offset: number) =>
+    this.interactor.shouldUpdateUpdatesBanner(offset);
 
   private showControls(isVisible: boolean) {
     const { navigationView, floatingButton } = this.props.model;
@@ -84,12 +81,14 @@ export class FeedScene
   override render() {
     const { model } = this.props;
     const { interactor, presenter } = this;
+    const style = FeedStyle.instance;
     return (
-      <View style={styles.screen}>
+      <View style={style.layout.content}>
         <FeedNavigationView model={model.navigationView} delegate={this}>
           <TabView model={model.tabView} delegate={this} />
-          <View style={styles.screen}>
+          <View style={style.layout.content}>
             <CardListView
+              style={style}
               model={model.listView}
               presenter={presenter}
               interactor={interactor}
@@ -101,21 +100,16 @@ export class FeedScene
             />
             <FeedUpdatesBannerView
               model={model.bannerView}
-              onPress={() => interactor.shouldHandleBanner()}
-              style={styles.banner}
+              onPressContainer={() => interactor.shouldHandleBannerAction()}
+              style={style.layout.banner}
             />
           </View>
         </FeedNavigationView>
         <FeedFloatingButton
           model={model.floatingButton}
-          onPress={() => interactor.shouldShareApp()}
+          onPress={() => interactor.shouldHandleFloatingButtonAction()}
         />
       </View>
     );
   }
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  banner: { position: 'absolute', top: constant.x8, alignSelf: 'center' },
-});

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { ModelView } from '@/ui/kit/base/ModelView';
-import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { BannerView } from '@/ui/shared/cards/BannerView';
+import { FeedStyle } from './FeedStyle';
 
 /** Says that there is something new at the top of the list. Without a text there isn't. */
 export class FeedUpdatesBannerView extends ModelView<
@@ -9,20 +9,20 @@ export class FeedUpdatesBannerView extends ModelView<
   FeedUpdatesBannerView.Props
 > {
   override render() {
-    const { model, onPress, style } = this.props;
+    const { model, onPressContainer, style } = this.props;
     if (!model.text) return null;
     const banner = Object.assign(new BannerView.Model(), {
       text: model.text,
-      backgroundColor: ApplicationStyle.colors.primaryDarker,
+      backgroundColor: FeedStyle.instance.updatesBannerView.backgroundColor,
     });
-    return <BannerView model={banner} onPressContainer={onPress} style={style} />;
+    return <BannerView model={banner} onPressContainer={onPressContainer} style={style} />;
   }
 }
 
 export namespace FeedUpdatesBannerView {
   export interface Props {
     model: Model;
-    onPress(): void;
+    onPressContainer(): void;
     style?: StyleProp<ViewStyle>;
   }
   export class Model {

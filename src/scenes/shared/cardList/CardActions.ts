@@ -16,7 +16,6 @@ export class CardActions {
     private readonly presenter: CardListPresenter,
     private readonly router: SceneRouter,
     private readonly likes: CardLikes,
-    private readonly navigateToMyProfile: () => void,
   ) {}
 
   /** The image counts where one was tapped or swiped to. */
@@ -26,7 +25,7 @@ export class CardActions {
     switch (action) {
       case 'PressAvatar':
       case 'PressName':
-        return this.openProfile(feed.user);
+        return feed.user?.uuid && router.navigateToUserProfile(feed.user.uuid);
       case 'PressLocation':
         return this.openFishingWater(feed);
       case 'PressMore':
@@ -51,11 +50,6 @@ export class CardActions {
       case 'PressLikeCount':
         return router.navigateToLikes(uuid, type);
     }
-  }
-
-  private openProfile(user: User | undefined) {
-    if (isCurrentUser(user)) this.navigateToMyProfile();
-    else if (user?.uuid) this.router.navigateToUserDetails(user.uuid);
   }
 
   private openFishingWater({ fishingWater }: Feed) {

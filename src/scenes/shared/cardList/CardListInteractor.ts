@@ -3,7 +3,6 @@ import type { OperationError } from '@/core/OperationError';
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import { Feed } from '@/data/models/Feed';
 import { User } from '@/data/models/User';
-import type { SceneRouter } from '@/navigation/SceneRouter';
 import type { HeldList } from '@/scenes/shared/liveList/HeldList';
 import { LiveListInteractor } from '@/scenes/shared/liveList/LiveListInteractor';
 import type { LiveSource } from '@/scenes/shared/liveList/LiveSource';
@@ -23,12 +22,7 @@ export abstract class CardListInteractor<Presenter extends CardListPresenter = C
   private readonly blockedUsers = new BlockedUsers();
   private knownBlockedUsers: Promise<void> | undefined;
   private readonly likes = new CardLikes(this.presenter.cards, this);
-  private readonly actions: CardActions;
-
-  constructor(presenter: Presenter, router: SceneRouter, navigateToMyProfile: () => void) {
-    super(presenter, router);
-    this.actions = new CardActions(presenter, router, this.likes, navigateToMyProfile);
-  }
+  private readonly actions = new CardActions(this.presenter, this.router, this.likes);
 
   protected holdCards(source: LiveSource<Feed>): HeldList<Feed> {
     return this.hold(source, ApplicationLimits.PaginationLimit.feeds);

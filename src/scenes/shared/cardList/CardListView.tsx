@@ -1,12 +1,10 @@
 import { Component } from 'react';
-import { StyleSheet } from 'react-native';
 import type { Feed } from '@/data/models/Feed';
 import { LiveListView } from '@/scenes/shared/liveList/LiveListView';
-import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
-import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { CatchCell } from '@/ui/shared/cards/CatchCell';
 import { PostCell } from '@/ui/shared/cards/PostCell';
 import type { CardListPresenter } from './CardListPresenter';
+import type { CardListStyle } from './CardListStyle';
 import { CardTaps } from './CardTaps';
 
 /** Catches and posts under one another. */
@@ -14,11 +12,12 @@ export class CardListView extends Component<CardListView.Props> {
   private readonly taps = new CardTaps(this.props.interactor);
 
   private readonly renderCard = (feed: Feed) => {
-    const card = this.props.presenter.cell(feed);
+    const { presenter, style } = this.props;
+    const card = presenter.cell(feed);
     return card instanceof CatchCell.Model ? (
-      <CatchCell model={card} delegate={this.taps} style={styles.card} />
+      <CatchCell model={card} delegate={this.taps} style={style.flatList.card} />
     ) : (
-      <PostCell model={card} delegate={this.taps} style={styles.card} />
+      <PostCell model={card} delegate={this.taps} style={style.flatList.card} />
     );
   };
 
@@ -29,19 +28,9 @@ export class CardListView extends Component<CardListView.Props> {
   }
 }
 
-const separator = ComponentsStyle.instance.separatorCell();
-
-const styles = StyleSheet.create({
-  card: {
-    marginTop: ApplicationConstraints.constant.x16,
-    borderTopWidth: separator.height,
-    borderBottomWidth: separator.height,
-    borderColor: separator.color,
-  },
-});
-
 export namespace CardListView {
   export interface Props extends Omit<LiveListView.Props<Feed>, 'renderCell' | 'typeOf'> {
+    style: CardListStyle;
     presenter: CardListPresenter;
     interactor: LiveListView.Props<Feed>['interactor'] & CardTaps.Handler;
   }

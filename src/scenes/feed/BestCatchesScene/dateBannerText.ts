@@ -2,7 +2,7 @@ import { endOfISOWeek, isSameMonth, isSameYear, startOfISOWeek } from 'date-fns'
 import { formatDate } from '@/data/models/formatDate';
 
 /** "03 - 09 iunie 2024": what both days have in common is said once. */
-export function weekOf(date: Date): string {
+export function formatWeeklyDate(date: Date): string {
   const [monday, sunday] = [startOfISOWeek(date), endOfISOWeek(date)];
   return `${formatDate(monday, patternBefore(monday, sunday))} - ${formatDate(sunday, 'dd MMMM yyyy')}`;
 }
@@ -13,6 +13,6 @@ function patternBefore(monday: Date, sunday: Date): string {
 }
 
 /** "iunie 2024" */
-export function monthOf(date: Date): string | undefined {
+export function formatMonthlyDate(date: Date): string | undefined {
   return formatDate(date, 'MMMM yyyy');
 }
