@@ -132,6 +132,25 @@ test('what others add is announced; a dot waits on the tab', async () => {
   expect(await dots()).toBe(0);
 });
 
+test('the bar leaves who reads on, and comes back with the first step back', async () => {
+  const page = await openFeed('ana');
+  await page.getByRole('cell').first().waitFor();
+  const bar = button(page, texts['Best.catches.accessibility.label']);
+  await scroll(page, 900);
+  await bar.waitFor({ state: 'detached' });
+  await page.waitForTimeout(300);
+  await scroll(page, -60);
+  await bar.waitFor();
+
+  // It stays when the list makes room for something new above.
+  const offset = () => feedOf(page).evaluate((list) => list.scrollTop);
+  const before = await offset();
+  publish('ion', 'Clean la muscă.');
+  while ((await offset()) === before) await page.waitForTimeout(50);
+  await page.waitForTimeout(300);
+  expect(await bar.count()).toBe(1);
+});
+
 describe('a like', () => {
   let catchPath: string;
   let text: string;

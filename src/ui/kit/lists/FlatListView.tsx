@@ -28,6 +28,7 @@ export class FlatListView<Item = FlatListView.DisplayedItem> extends ModelView<
   private readonly style = ComponentsStyle.instance.flatList();
   private list: FlashListRef<Item> | null = null;
   private contentOffset?: FlatListView.ContentOffset;
+  private firstItem?: Item;
   private reportedEnd?: string;
   private isAtTop = true;
   private reversed: { items: Item[]; of: Item[] } = { items: [], of: [] };
@@ -48,15 +49,21 @@ export class FlatListView<Item = FlatListView.DisplayedItem> extends ModelView<
   };
 
   private onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const previous = this.contentOffset;
-    this.contentOffset = nativeEvent.contentOffset;
+    // A browser's event tells where the list is now, also later on.
+    const { x, y } = nativeEvent.contentOffset;
+    const [firstItem] = this.props.model.displayedItems;
+    // New rows above push the list on: nobody has scrolled.
+    const isPushed = this.contentOffset !== undefined && firstItem !== this.firstItem;
+    const previous = isPushed ? { x, y } : this.contentOffset;
+    this.contentOffset = { x, y };
+    this.firstItem = firstItem;
     if (this.isFarFromEnd(nativeEvent)) this.reportedEnd = undefined;
-    const isAtTop = nativeEvent.contentOffset.y <= 0;
+    const isAtTop = y <= 0;
     if (isAtTop !== this.isAtTop) {
       this.isAtTop = isAtTop;
       this.reload();
     }
-    this.props.delegate?.flatListViewOnScroll?.(this, nativeEvent.contentOffset, previous);
+    this.props.delegate?.flatListViewOnScroll?.(this, this.contentOffset, previous);
   };
 
   private isFarFromEnd({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
