@@ -1,4 +1,4 @@
-import { Dimensions } from 'react-native';
+import { Dimensions, PixelRatio } from 'react-native';
 
 export function screenWidth(): number {
   return Dimensions.get('window').width;
@@ -6,4 +6,9 @@ export function screenWidth(): number {
 
 export function screenHeight(): number {
   return Dimensions.get('window').height;
+}
+
+/** The thinnest line there is. */
+export function hairline(): number {
+  return 1 / PixelRatio.get();
 }

@@ -16,6 +16,11 @@ export function screenHeight(): number {
   return isFramed() ? Math.min(PHONE.height, available - 2 * MARGIN) : available;
 }
 
+/** A browser that shows a phone's screen in another size leaves thinner lines out. */
+export function hairline(): number {
+  return 1;
+}
+
 /** Tests outside a browser have no window. */
 function windowWidth(): number {
   return globalThis.innerWidth ?? PHONE.width;

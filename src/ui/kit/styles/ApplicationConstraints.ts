@@ -1,5 +1,4 @@
-import { PixelRatio } from 'react-native';
-import { screenWidth } from '@/platform/screen';
+import { hairline, screenWidth } from '@/platform/screen';
 
 /** Heights, spacings and sizes that the views share, in layout units. */
 export const ApplicationConstraints = {
@@ -35,8 +34,8 @@ export const ApplicationConstraints = {
     x120: 120,
     x176: 176,
     x200: 200,
-    /** One pixel of the display. */
-    xHairline: 1 / PixelRatio.get(),
+    /** The thinnest line that the display shows. */
+    xHairline: hairline(),
     /** Measured once: turning the device doesn't change the pagers' pages. */
     xScreenWidth: screenWidth(),
   },
