@@ -10,6 +10,7 @@ export class OnboardingNotificationPermissionsInteractor
 {
   private readonly worker = new OnboardingNotificationPermissionsWorker(this);
   private shouldRequestPermissions = false;
+  private isRequesting = false;
 
   constructor(
     private readonly presenter: OnboardingNotificationPermissionsPresenter,
@@ -35,8 +36,16 @@ export class OnboardingNotificationPermissionsInteractor
   }
 
   shouldContinue() {
-    if (this.shouldRequestPermissions) void this.worker.requestAuthorization();
+    if (this.shouldRequestPermissions) void this.requestPermissions();
     else this.router.navigateToOnboardingLocationPermissions();
+  }
+
+  /** Android refuses a second request at once, which would lead on before the user has answered. */
+  private async requestPermissions() {
+    if (this.isRequesting) return;
+    this.isRequesting = true;
+    await this.worker.requestAuthorization();
+    this.isRequesting = false;
   }
 
   remoteNotificationsManagerLogicSuccessDidRequestAuthorization() {

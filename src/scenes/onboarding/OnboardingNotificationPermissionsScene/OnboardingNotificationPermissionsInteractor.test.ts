@@ -1,0 +1,27 @@
+import { SceneRouter } from '@/navigation/SceneRouter';
+import { permissionStatus, requestNotificationPermission } from '@/platform/pushMessages';
+import { OnboardingNotificationPermissionsInteractor } from './OnboardingNotificationPermissionsInteractor';
+import { OnboardingNotificationPermissionsModels } from './OnboardingNotificationPermissionsModels';
+import { OnboardingNotificationPermissionsPresenter } from './OnboardingNotificationPermissionsPresenter';
+
+jest.mock('@/platform/pushMessages');
+
+test('two taps ask once, and lead on once', async () => {
+  jest.mocked(permissionStatus).mockResolvedValue(-1);
+  jest.mocked(requestNotificationPermission).mockResolvedValue('granted');
+  const push = jest.fn();
+  const navigation = { push, navigate() {}, goBack() {}, popToTop() {} };
+  const page = new OnboardingNotificationPermissionsInteractor(
+    new OnboardingNotificationPermissionsPresenter(
+      new OnboardingNotificationPermissionsModels.Model(),
+    ),
+    new SceneRouter({ props: { navigation } }),
+  );
+  page.shouldFetchPermissions();
+  await new Promise(setImmediate);
+  page.shouldContinue();
+  page.shouldContinue();
+  await new Promise(setImmediate);
+  expect(requestNotificationPermission).toHaveBeenCalledTimes(1);
+  expect(push).toHaveBeenCalledTimes(1);
+});
