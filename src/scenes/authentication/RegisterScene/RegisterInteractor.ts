@@ -25,6 +25,8 @@ export class RegisterInteractor extends FormInteractor<RegisterModels.Field> {
   protected async send(details: RegisterModels.UserDetails) {
     const user = await this.worker.registerUser(details);
     return () => {
+      // One more tap on the way out would find the address in use, and sign the user out.
+      this.shouldEndScene();
       User.currentUser = user;
       this.router.navigateToOnboardingNotificationPermissions();
     };

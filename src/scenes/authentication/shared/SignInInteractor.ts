@@ -24,7 +24,7 @@ export abstract class SignInInteractor<Router extends SceneRouter = SceneRouter>
 
   /** The work answers with what is to happen next. */
   protected async ask(work: () => Promise<() => void>, showBusy: (isBusy: boolean) => void) {
-    if (this.isBusy) return;
+    if (this.isBusy || this.isEnded) return;
     this.isBusy = true;
     showBusy(true);
     const goOn = await work().catch((error: unknown) => () => this.showError(error));
