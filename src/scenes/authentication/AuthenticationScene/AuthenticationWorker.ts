@@ -4,6 +4,7 @@ import type { AuthenticationModels } from './AuthenticationModels';
 
 export class AuthenticationWorker extends SignInWorker {
   async connectWith(type: AuthenticationModels.SocialConnectType): Promise<User> {
+    await this.waitForTurns();
     const { user: account, isNew } = await this.connectAccount(type);
     return isNew ? this.createUser(account) : this.fetchUserDetails(account);
   }

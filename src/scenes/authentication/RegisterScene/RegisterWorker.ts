@@ -4,10 +4,12 @@ import { SignInWorker } from '../shared/SignInWorker';
 import type { RegisterModels } from './RegisterModels';
 
 export class RegisterWorker extends SignInWorker {
-  async registerUser(details: RegisterModels.UserDetails): Promise<User> {
+  registerUser(details: RegisterModels.UserDetails): Promise<User> {
     const { email, password, firstName, lastName, username } = details;
-    const account = await this.makeAccount(email, password);
-    return this.createUser(Object.assign(account, { email, firstName, lastName, username }));
+    return this.takeTurn(async () => {
+      const account = await this.makeAccount(email, password);
+      return this.createUser(Object.assign(account, { email, firstName, lastName, username }));
+    });
   }
 
   private async makeAccount(email: string, password: string): Promise<User> {

@@ -7,11 +7,28 @@ import { User } from '@/data/models/User';
 
 /** Turns an account, which knows no more than the sign-in told, into the app's user. */
 export class SignInWorker {
+  private static lastTurn: Promise<unknown> = Promise.resolve();
+
   protected readonly authenticationTask = TaskConfigurator.instance.authenticationTask();
   protected readonly userTask = TaskConfigurator.instance.userTask();
   private readonly analyticsManager = new AnalyticsManager();
   private readonly crashManager = new CrashManager();
   private readonly userDefaultsManager = new UserDefaultsManager();
+
+  /**
+   * Passwords are tried one after another, whatever screen asked: a sign-in that was left would
+   * otherwise end late, and take the place of the next one.
+   */
+  protected takeTurn(signIn: () => Promise<User>): Promise<User> {
+    const turn = SignInWorker.lastTurn.then(signIn);
+    SignInWorker.lastTurn = turn.catch(() => {});
+    return turn;
+  }
+
+  /** Without a turn of one's own: a provider's dialog may stay open for ever. */
+  protected async waitForTurns() {
+    await SignInWorker.lastTurn;
+  }
 
   /** The connection may have broken before an account got its user: then it gets one now. */
   protected async fetchUserDetails(account: User): Promise<User> {
