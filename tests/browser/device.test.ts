@@ -18,7 +18,7 @@ function request(name: string, where = page) {
 }
 
 /** What the device answered last, as soon as it holds `part`. */
-function answer(part: string, where = page): Promise<string> {
+function answer(part: string | RegExp, where = page): Promise<string> {
   return where.getByTestId('answer').filter({ hasText: part }).innerText();
 }
 
@@ -39,7 +39,7 @@ test('a social sign-in gives an account, is cancelled or fails', async () => {
 
 test('a push message is shown and can be tapped', async () => {
   await request('Push token');
-  const token = JSON.parse(await answer('-'));
+  const token: string = JSON.parse(await answer(/^"/));
   const data = { type: 'user_follow', id: 'u1', notificationId: 'n1' };
   app.server.services.push.send(token, { title: 'Ana', body: 'Te urmărește', data });
   await page.getByText('Te urmărește').click();
