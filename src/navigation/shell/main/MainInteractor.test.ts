@@ -9,6 +9,7 @@ import { MainInteractor } from './MainInteractor';
 import { MainModels } from './MainModels';
 import { MainPresenter } from './MainPresenter';
 import { MainRouter } from './MainRouter';
+import { MainScene } from './MainScene';
 
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
@@ -23,19 +24,9 @@ const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
 /** The logic of the main scene, with what it opens and shows. */
 function openMain() {
   const { navigation, opened } = recordNavigation();
-  const displayer: jest.Mocked<MainPresenter.Displayer> = {
-    displaySelectTab: jest.fn(),
-    displayShowDotTabs: jest.fn(),
-    displayNoInternetConnectionState: jest.fn(),
-    displayActionSheet: jest.fn(),
-    displayExperienceAlert: jest.fn(),
-  };
   const router = new MainRouter({ props: { navigation } });
-  return {
-    opened,
-    displayer,
-    interactor: new MainInteractor(new MainPresenter(displayer), router),
-  };
+  const presenter = new MainPresenter(new MainScene.Model(), router);
+  return { opened, presenter, router, interactor: new MainInteractor(presenter, router) };
 }
 
 test('a link that is opened while the main scene comes up is followed once', async () => {
@@ -56,22 +47,25 @@ test('a link that is opened while the main scene comes up is followed once', asy
 });
 
 test('a dot marks another tab until that is selected', () => {
-  const { interactor, displayer } = openMain();
+  const { interactor, presenter } = openMain();
+  const showDotTabs = jest.spyOn(presenter, 'presentShowDotTabs');
+  const selectTab = jest.spyOn(presenter, 'presentSelectTab');
   interactor.shouldShowDotTab(Tab.feed);
   interactor.shouldShowDotTab(Tab.notifications);
   interactor.shouldShowDotTab(Tab.notifications);
   interactor.shouldHandleTabSelection(Tab.notifications);
-  expect(displayer.displayShowDotTabs.mock.calls).toEqual([[[Tab.notifications]], [[]]]);
-  expect(displayer.displaySelectTab.mock.calls).toEqual([[Tab.notifications]]);
+  expect(showDotTabs.mock.calls).toEqual([[[Tab.notifications]], [[]]]);
+  expect(selectTab.mock.calls).toEqual([[Tab.notifications]]);
 });
 
 test('what was added wins points and can be shared', () => {
-  const { interactor, displayer } = openMain();
-  const share = jest.spyOn(MainRouter.prototype, 'share').mockImplementation();
+  const { interactor, router } = openMain();
+  const share = jest.spyOn(router, 'share').mockImplementation();
+  const showAlert = jest.spyOn(router, 'showAttributedActionAlertScene');
   interactor.shouldSetupScene();
   const feed = Object.assign(new Feed(), { uuid: 'x', type: Feed.Type.catch });
   EventManager.instance.sendEvent(EventManager.Event.addCatch, new EventManager.Model('x', feed));
-  const [[actions, title] = []] = displayer.displayExperienceAlert.mock.calls;
+  const [[actions, title] = []] = showAlert.mock.calls;
   expect(title?.text).toBe('Felicitări! Ai câștigat 10 puncte!');
   actions?.[1]?.onPress();
   expect(share).toHaveBeenCalledWith(

@@ -13,6 +13,8 @@ import { FishingSpotPresenter } from '@/ui/shared/presenters/FishingSpotPresente
 import { PostPresenter } from '@/ui/shared/presenters/PostPresenter';
 import { MainLocalization } from './MainLocalization';
 import type { MainModels } from './MainModels';
+import type { MainRouter } from './MainRouter';
+import type { MainScene } from './MainScene';
 import { MainStyle } from './MainStyle';
 
 const { Action, ActionType } = ActionAlertScene;
@@ -24,24 +26,37 @@ export class MainPresenter {
   private readonly postPresenter = new PostPresenter();
   private readonly fishingSpotPresenter = new FishingSpotPresenter();
 
-  constructor(private readonly displayer: MainPresenter.Displayer) {}
+  constructor(
+    private readonly model: MainScene.Model,
+    private readonly router: MainRouter,
+  ) {}
 
   presentSelectTab(tab: MainModels.ScreenTab) {
-    this.displayer.displaySelectTab(tab);
+    const { tabView, containers } = this.model;
+    tabView.selectedTab = tab;
+    tabView.viewInterface?.reload();
+    for (const container of Object.values(containers)) {
+      container.isVisible = container === containers[tab];
+      container.viewInterface?.reload();
+    }
   }
 
   presentShowDotTabs(tabs: readonly MainModels.Tab[]) {
-    this.displayer.displayShowDotTabs(tabs);
+    const { tabView } = this.model;
+    tabView.showDotTabs = tabs;
+    tabView.viewInterface?.reload();
   }
 
   presentNoInternetConnectionState(show: boolean) {
-    this.displayer.displayNoInternetConnectionState(show);
+    const { noInternetConnectionView } = this.model;
+    noInternetConnectionView.show = show;
+    noInternetConnectionView.viewInterface?.reload();
   }
 
   presentAddActionSheet(actions: MainModels.ActionSheetPresentation) {
     const texts = MainLocalization.instance;
     const { Action } = ActionSheetScene;
-    this.displayer.displayActionSheet([
+    this.router.showActionSheetScene([
       new Action(actions.addCatchOnPress, texts.addCatchActionTitle, images.fishIcon),
       new Action(actions.addFishingSpotOnPress, texts.addFishingSpotActionTitle, images.hookIcon),
       new Action(actions.addPostOnPress, texts.addPostActionTitle, images.editIcon),
@@ -56,7 +71,7 @@ export class MainPresenter {
     const { points, message, image } = this.experience(event);
     const texts = ApplicationLocalization.instance;
     const { titleStyle, messageStyle } = MainStyle.instance.experienceAlertView;
-    this.displayer.displayExperienceAlert(
+    this.router.showAttributedActionAlertScene(
       [
         new Action(ActionType.cancel, cancelOnPress, texts.cancelTitle),
         new Action(ActionType.normal, shareOnPress, texts.sendTitle),
@@ -97,20 +112,5 @@ export class MainPresenter {
     if (!(entity instanceof Feed)) return undefined;
     const isCatch = entity.type === Feed.Type.catch;
     return isCatch ? this.catchPresenter.share(entity) : this.postPresenter.share(entity);
-  }
-}
-
-export namespace MainPresenter {
-  export interface Displayer {
-    displaySelectTab(tab: MainModels.ScreenTab): void;
-    displayShowDotTabs(tabs: readonly MainModels.Tab[]): void;
-    displayNoInternetConnectionState(show: boolean): void;
-    displayActionSheet(actions: ActionSheetScene.Action[]): void;
-    displayExperienceAlert(
-      actions: ActionAlertScene.Action[],
-      title: AttributedText,
-      message: AttributedText,
-      image: number,
-    ): void;
   }
 }

@@ -2,12 +2,9 @@ import { Component, createRef, type ReactElement } from 'react';
 import { View } from 'react-native';
 import { SceneTag } from '@/core/SceneTag';
 import type { SceneProps, TabDelegate } from '@/navigation/SceneProps';
-import type { ActionAlertScene } from '@/ui/kit/modals/ActionAlertScene';
-import type { ActionSheetScene } from '@/ui/kit/modals/ActionSheetScene';
 import { FeedScene } from '@/scenes/feed/FeedScene/FeedScene';
 import type { ModalHosts } from '@/ui/kit/modals/ModalHosts';
 import { SceneFrame } from '@/ui/kit/navigation/SceneFrame';
-import type { AttributedText } from '@/ui/kit/text/AttributedText';
 import { PlaceholderScene } from '../PlaceholderScene';
 import { MainInteractor } from './MainInteractor';
 import { MainLocalization } from './MainLocalization';
@@ -23,15 +20,15 @@ const { Tab } = MainModels;
 type Tab = MainModels.Tab;
 
 /** Where a signed-in user starts: four tabs, all of them alive at once, and the add menu. */
-export class MainScene
-  extends Component<MainScene.Props>
-  implements MainPresenter.Displayer, MainTabView.Delegate
-{
+export class MainScene extends Component<MainScene.Props> implements MainTabView.Delegate {
   static readonly TAG = SceneTag.MainScene;
 
   readonly modals = createRef<ModalHosts>();
   private readonly router = new MainRouter(this);
-  private readonly interactor = new MainInteractor(new MainPresenter(this), this.router);
+  private readonly interactor = new MainInteractor(
+    new MainPresenter(this.props.model, this.router),
+    this.router,
+  );
 
   override componentDidMount() {
     this.interactor.shouldSetupScene();
@@ -56,43 +53,6 @@ export class MainScene
       modals: this.modals,
       showDotTab: () => this.interactor.shouldShowDotTab(tab),
     };
-  }
-
-  // Display
-
-  displaySelectTab(tab: MainModels.ScreenTab) {
-    const { tabView, containers } = this.props.model;
-    tabView.selectedTab = tab;
-    tabView.viewInterface?.reload();
-    for (const container of Object.values(containers)) {
-      container.isVisible = container === containers[tab];
-      container.viewInterface?.reload();
-    }
-  }
-
-  displayShowDotTabs(tabs: readonly Tab[]) {
-    const { tabView } = this.props.model;
-    tabView.showDotTabs = tabs;
-    tabView.viewInterface?.reload();
-  }
-
-  displayNoInternetConnectionState(show: boolean) {
-    const { noInternetConnectionView } = this.props.model;
-    noInternetConnectionView.show = show;
-    noInternetConnectionView.viewInterface?.reload();
-  }
-
-  displayActionSheet(actions: ActionSheetScene.Action[]) {
-    this.router.showActionSheetScene(actions);
-  }
-
-  displayExperienceAlert(
-    actions: ActionAlertScene.Action[],
-    title: AttributedText,
-    message: AttributedText,
-    image: number,
-  ) {
-    this.router.showAttributedActionAlertScene(actions, title, message, image);
   }
 
   private renderTab(tab: MainModels.ScreenTab, screen: ReactElement) {
