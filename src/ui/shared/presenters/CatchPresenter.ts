@@ -4,10 +4,10 @@ import { ApplicationLocalization } from '@/localization/ApplicationLocalization'
 import { Share } from '@/navigation/Share';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { CatchCell } from '../cards/CatchCell';
-import { FeedPresenter } from './FeedPresenter';
+import { FeedCardPresenter } from './FeedCardPresenter';
 import { isCurrentUser, newShare } from './newShare';
 
-export class CatchPresenter extends FeedPresenter<CatchCell.Model> {
+export class CatchPresenter extends FeedCardPresenter<CatchCell.Model> {
   protected override readonly descriptionStyle =
     ComponentsStyle.instance.catchCell().descriptionStyle;
 

@@ -5,10 +5,10 @@ import { ApplicationLocalization } from '@/localization/ApplicationLocalization'
 import { Share } from '@/navigation/Share';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { PostCell } from '../cards/PostCell';
-import { FeedPresenter } from './FeedPresenter';
+import { FeedCardPresenter } from './FeedCardPresenter';
 import { isCurrentUser, newShare } from './newShare';
 
-export class PostPresenter extends FeedPresenter<PostCell.Model> {
+export class PostPresenter extends FeedCardPresenter<PostCell.Model> {
   protected override readonly descriptionStyle =
     ComponentsStyle.instance.postCell().descriptionStyle;
   protected override readonly descriptionLimits = ApplicationLimits.CharacterCount.PostDetails;

@@ -4,7 +4,7 @@ import type { FeedCardModel } from '../cards/CardModel';
 import { CardPresenter } from './CardPresenter';
 
 /** Catches and posts stand under their author's name. */
-export abstract class FeedPresenter<Card extends FeedCardModel> extends CardPresenter<Feed> {
+export abstract class FeedCardPresenter<Card extends FeedCardModel> extends CardPresenter<Feed> {
   protected abstract newCard(feed: Feed): Card;
 
   cellModel(
