@@ -1,4 +1,4 @@
-import { copyFields } from './copyFields';
+import { copyFields } from '@/core/helpers/copyFields';
 import type { Feed } from './Feed';
 import type { User } from './User';
 
@@ -12,6 +12,6 @@ export class Comment {
   feed?: Feed;
 
   static updateComment(target: Comment, source: Comment): void {
-    copyFields(target, source, { except: ['uuid'] });
+    copyFields(target, source, { uuid: target.uuid });
   }
 }

@@ -1,4 +1,4 @@
-import { copyFields } from './copyFields';
+import { copyFields } from '@/core/helpers/copyFields';
 import type { Feed } from './Feed';
 import type { FishingSpot } from './FishingSpot';
 import type { Review } from './Review';
@@ -18,7 +18,7 @@ export class Experience {
   type?: string;
 
   static updateExperience(target: Experience, source: Experience): void {
-    copyFields(target, source, { except: ['uuid'] });
+    copyFields(target, source, { uuid: target.uuid });
   }
 }
 

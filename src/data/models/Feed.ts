@@ -1,5 +1,5 @@
 import type { Comment } from './Comment';
-import { copyFields } from './copyFields';
+import { copyFields } from '@/core/helpers/copyFields';
 import type { FishingWater } from './FishingWater';
 import { formatDate } from './formatDate';
 import type { Image } from './Image';
@@ -34,7 +34,7 @@ export class Feed {
   length?: number;
 
   static updateFeed(target: Feed, source: Feed): void {
-    copyFields(target, source, { except: ['uuid'] });
+    copyFields(target, source, { uuid: target.uuid });
   }
 
   /** What a report about the item says it is. */

@@ -1,4 +1,4 @@
-import { copyFields } from './copyFields';
+import { copyFields } from '@/core/helpers/copyFields';
 import type { FishingWater } from './FishingWater';
 import type { Image } from './Image';
 import type { Location } from './Location';
@@ -23,6 +23,6 @@ export class FishingSpot {
   lastReview?: Review;
 
   static updateFishingSpot(target: FishingSpot, source: FishingSpot): void {
-    copyFields(target, source, { except: ['uuid'] });
+    copyFields(target, source, { uuid: target.uuid });
   }
 }

@@ -1,5 +1,5 @@
 import type { Bounds } from './Bounds';
-import { copyFields } from './copyFields';
+import { copyFields } from '@/core/helpers/copyFields';
 import type { Image } from './Image';
 import type { Location } from './Location';
 import type { Review } from './Review';
@@ -38,9 +38,8 @@ export class FishingWater {
 
   /** Keeps what only the shipped map data knows. */
   static update(target: FishingWater, source: FishingWater): void {
-    copyFields(target, source, {
-      except: ['uuid', 'type', 'searchWords', 'geoJSON', 'countyIds'],
-    });
+    const { uuid, type, searchWords, geoJSON, countyIds } = target;
+    copyFields(target, source, { uuid, type, searchWords, geoJSON, countyIds });
   }
 }
 

@@ -1,4 +1,4 @@
-import { copyFields } from './copyFields';
+import { copyFields } from '@/core/helpers/copyFields';
 import type { Feed } from './Feed';
 import type { User } from './User';
 
@@ -11,6 +11,6 @@ export class Like {
   feed?: Feed;
 
   static updateLike(target: Like, source: Like): void {
-    copyFields(target, source, { except: ['uuid'] });
+    copyFields(target, source, { uuid: target.uuid });
   }
 }

@@ -1,4 +1,4 @@
-import { copyFields } from './copyFields';
+import { copyFields } from '@/core/helpers/copyFields';
 import type { Feed } from './Feed';
 import type { FishingWater } from './FishingWater';
 import type { User } from './User';
@@ -15,7 +15,7 @@ export class Notification {
   type?: string;
 
   static updateNotification(target: Notification, source: Notification): void {
-    copyFields(target, source, { except: ['uuid'] });
+    copyFields(target, source, { uuid: target.uuid });
   }
 }
 

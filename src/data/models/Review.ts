@@ -1,4 +1,4 @@
-import { copyFields } from './copyFields';
+import { copyFields } from '@/core/helpers/copyFields';
 import type { FishingSpot } from './FishingSpot';
 import type { FishingWater } from './FishingWater';
 import type { Image } from './Image';
@@ -20,7 +20,7 @@ export class Review {
   fishingWater?: FishingWater;
 
   static updateReview(target: Review, source: Review): void {
-    copyFields(target, source, { except: ['uuid'] });
+    copyFields(target, source, { uuid: target.uuid });
   }
 }
 

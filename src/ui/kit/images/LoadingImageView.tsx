@@ -1,6 +1,6 @@
 import { Component } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { copyFields } from '../base/copyFields';
+import { copyFields } from '@/core/helpers/copyFields';
 import { ActivityIndicatorView } from './ActivityIndicatorView';
 import { FallbackImageView } from './FallbackImageView';
 import type { FallbackImage } from './FallbackImage';

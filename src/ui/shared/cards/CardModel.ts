@@ -1,4 +1,4 @@
-import { copyFields } from '@/ui/kit/base/copyFields';
+import { copyFields } from '@/core/helpers/copyFields';
 import type { ExpandableText } from './ExpandableText';
 import type { ImageSliderView } from './ImageSliderView';
 import type { UserLocationView } from './UserLocationView';

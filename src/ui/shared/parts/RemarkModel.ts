@@ -1,4 +1,4 @@
-import { copyFields } from '@/ui/kit/base/copyFields';
+import { copyFields } from '@/core/helpers/copyFields';
 import type { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
 
 /** What somebody said about something: a comment or a review. */

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { copyFields } from '@/ui/kit/base/copyFields';
+import { copyFields } from '@/core/helpers/copyFields';
 import { ModelView } from '@/ui/kit/base/ModelView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
