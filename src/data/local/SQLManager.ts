@@ -1,4 +1,3 @@
-import { OperationError } from '@/core/OperationError';
 import { TaskEnvironment } from '@/core/TaskEnvironment';
 import { openGeodataDatabase } from '@/platform/geodataDatabase';
 import type { GeodataDatabase, SqlRow, SqlValue } from '@/platform/geodataDatabase.types';
@@ -27,8 +26,8 @@ export class SQLManager {
 
   async executeQuery(statement: string, values: SqlValue[]): Promise<SqlRow[][]> {
     if (this.isInvalidEnvironment()) return [];
-    if (!this.database) throw OperationError.noDataAvailable;
     try {
+      if (!this.database) throw new Error('The map data is not open.');
       return await this.database.execute(statement, values);
     } catch (error) {
       console.error(`SQLManager executeQuery error: ${error}`);

@@ -11,16 +11,20 @@ export abstract class SQLiteOperation<Request, Response> {
   /** Called with one row at least. */
   protected abstract parse(rows: SQLiteOperation.Rows): Response;
 
-  /** Fails with `noDataAvailable` when nothing is found. */
+  /** Fails with `noDataAvailable` when nothing is found, and only then. */
   async fetch(): Promise<Response> {
+    const [first, ...others] = await this.rows();
+    if (!first) throw OperationError.noDataAvailable;
+    return this.parse([first, ...others]);
+  }
+
+  private async rows(): Promise<SqlRow[]> {
+    const { statement, values } = this.query();
     try {
-      const { statement, values } = this.query();
-      const resultSets = await SQLManager.instance.executeQuery(statement, values);
-      const [first, ...others] = resultSets.flat();
-      if (!first) throw OperationError.noDataAvailable;
-      return this.parse([first, ...others]);
-    } catch (error) {
-      throw OperationError.fromError(error);
+      return (await SQLManager.instance.executeQuery(statement, values)).flat();
+    } catch {
+      // The manager has logged it.
+      throw OperationError.unknownError;
     }
   }
 }

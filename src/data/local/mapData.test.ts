@@ -1,3 +1,4 @@
+import { OperationError } from '@/core/OperationError';
 import { TaskEnvironment } from '@/core/TaskEnvironment';
 import { Bounds } from '@/data/models/Bounds';
 import type { County } from '@/data/models/County';
@@ -136,6 +137,12 @@ function isNear({ latitude, longitude }: Location, { bounds }: County): boolean 
   );
   return isInside(new Location(latitude, longitude), wider);
 }
+
+test('a failure is not told as "nothing found"', async () => {
+  jest.spyOn(SQLManager.instance, 'executeQuery').mockRejectedValueOnce(new Error('disk I/O'));
+  const request = { location: new Location(44.43, 26.1), limit: 3, offset: 0 };
+  await expect(waters.fetchClosestFishingWaters(request)).rejects.toBe(OperationError.unknownError);
+});
 
 test('without a backend there is no map data either', async () => {
   SQLManager.instance.initialize(TaskEnvironment.memory);
