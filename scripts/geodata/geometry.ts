@@ -1,8 +1,7 @@
-/** Longitude, then latitude, in degrees, as GeoJSON writes them. */
-export type Position = [longitude: number, latitude: number];
-export type Ring = Position[];
-/** The shore, then the islands. */
-export type Polygon = Ring[];
+import type { Polygon, Position } from '../../src/data/local/polygons';
+
+export { contains } from '../../src/data/local/polygons';
+export type { Polygon, Position };
 
 export type Geometry =
   { type: 'Polygon'; coordinates: Polygon } | { type: 'LineString'; coordinates: Position[] };
@@ -49,19 +48,6 @@ export function boxOf(positions: Iterable<Position>): Box {
     box.north = Math.max(box.north, latitude);
   }
   return box;
-}
-
-export function contains(polygon: Polygon, position: Position): boolean {
-  // Inside the shore and inside no island: an odd number of rings around it.
-  return polygon.filter((ring) => ringContains(ring, position)).length % 2 === 1;
-}
-
-function ringContains(ring: Ring, [x, y]: Position): boolean {
-  let inside = false;
-  eachEdge(ring, ([ax, ay], [bx, by]) => {
-    if (ay > y !== by > y && x < ((bx - ax) * (y - ay)) / (by - ay) + ax) inside = !inside;
-  });
-  return inside;
 }
 
 /** To the nearest point of the line, corners or not. */
@@ -123,10 +109,6 @@ export function rounded([longitude, latitude]: Position): Position {
 
 function between([ax, ay]: Position, [bx, by]: Position, part: number): Position {
   return [ax + (bx - ax) * part, ay + (by - ay) * part];
-}
-
-function eachEdge(ring: Ring, visit: (from: Position, to: Position) => void): void {
-  ring.forEach((to, index) => visit(ring[index - 1] ?? ring.at(-1) ?? to, to));
 }
 
 /** The GeoJSON text that the maps draw. */

@@ -44,6 +44,24 @@ test.each([
   expect(distanceTo(outline)).toBeCloseTo(1.111, 2);
 });
 
+/** Corners some hundredths of a degree around `here`, or around a place as far north of it. */
+const ring = (size: number, north = 0) => [
+  [25 - size, 45 + north - size],
+  [25 + size, 45 + north - size],
+  [25 + size, 45 + north + size],
+  [25 - size, 45 + north + size],
+];
+
+test.each([
+  ['a lake', feature('Polygon', [ring(0.1)]), 0],
+  ['one of several lakes', feature('MultiPolygon', [[ring(0.1, 1)], [ring(0.1)]]), 0],
+  ['a part of a lake', collection(feature('Point', near), feature('Polygon', [ring(0.1)])), 0],
+  ['an island', feature('Polygon', [ring(0.1), ring(0.01)]), 1.364],
+  ['the bend of a river', feature('LineString', ring(0.01)), 1.364],
+])('from within %s', (_, outline, distance) => {
+  expect(distanceTo(outline)).toBeCloseTo(distance, 2);
+});
+
 test('east and west are measured as truly as north and south', () => {
   expect(distanceTo(feature('Point', [25.1, 45]))).toBeCloseTo(7.885, 2);
 });

@@ -1,15 +1,14 @@
 import CheapRuler from 'cheap-ruler';
 import type { FishingWater } from '@/data/models/FishingWater';
 import type { Location } from '@/data/models/Location';
-
-/** Longitude, then latitude. */
-type Position = [number, number];
+import { contains, type Polygon, type Position } from './polygons';
 
 type Geometry =
   | { type: 'Point'; coordinates: Position }
   | { type: 'MultiPoint' | 'LineString'; coordinates: Position[] }
-  | { type: 'MultiLineString' | 'Polygon'; coordinates: Position[][] }
-  | { type: 'MultiPolygon'; coordinates: Position[][][] }
+  | { type: 'MultiLineString'; coordinates: Position[][] }
+  | { type: 'Polygon'; coordinates: Polygon }
+  | { type: 'MultiPolygon'; coordinates: Polygon[] }
   | { type: 'GeometryCollection'; geometries: Geometry[] };
 
 interface Feature {
@@ -19,7 +18,7 @@ interface Feature {
 
 type Outline = Feature | { type: 'FeatureCollection'; features: Feature[] };
 
-/** In kilometres, to the nearest point of the outline; absent where there is none to measure. */
+/** In kilometres, to the nearest point of the outline; 0 inside it, absent without an outline. */
 export function determineClosestDistanceFromLocationToGeoJSON(
   location: Location | undefined,
   geoJSON: string | undefined,
@@ -27,7 +26,10 @@ export function determineClosestDistanceFromLocationToGeoJSON(
   if (!location || !geoJSON) return undefined;
   try {
     const outline: Outline = JSON.parse(geoJSON);
-    return closestDistance(location, positionsOfOutline(outline));
+    const geometries = geometriesOf(outline);
+    const here: Position = [location.longitude, location.latitude];
+    if (geometries.some((geometry) => surrounds(geometry, here))) return 0;
+    return closestDistance(here, geometries.flatMap(positionsOf));
   } catch (error) {
     console.log(`determineClosestDistanceFromLocationToGeoJSON error: ${error}`);
     return undefined;
@@ -49,9 +51,8 @@ export function sortByClosest<Waters extends FishingWater[]>(
   return waters.sort((a, b) => (distances.get(a) ?? 0) - (distances.get(b) ?? 0));
 }
 
-function closestDistance(location: Location, positions: Position[]): number | undefined {
-  const ruler = new CheapRuler(location.latitude, 'kilometers');
-  const here: Position = [location.longitude, location.latitude];
+function closestDistance(here: Position, positions: Position[]): number | undefined {
+  const ruler = new CheapRuler(here[1], 'kilometers');
   let closest = Infinity;
   for (const position of positions) {
     const distance = ruler.distance(here, position);
@@ -61,14 +62,27 @@ function closestDistance(location: Location, positions: Position[]): number | un
   return closest === Infinity ? undefined : closest;
 }
 
-function positionsOfOutline(outline: Outline): Position[] {
+function geometriesOf(outline: Outline): Geometry[] {
   switch (outline.type) {
     case 'Feature':
-      return positionsOf(outline.geometry);
+      return [outline.geometry];
     case 'FeatureCollection':
-      return outline.features.flatMap(({ geometry }) => positionsOf(geometry));
+      return outline.features.map(({ geometry }) => geometry);
     default:
       return [];
+  }
+}
+
+function surrounds(geometry: Geometry, here: Position): boolean {
+  switch (geometry.type) {
+    case 'Polygon':
+      return contains(geometry.coordinates, here);
+    case 'MultiPolygon':
+      return geometry.coordinates.some((polygon) => contains(polygon, here));
+    case 'GeometryCollection':
+      return geometry.geometries.some((one) => surrounds(one, here));
+    default:
+      return false;
   }
 }
 
