@@ -5,7 +5,9 @@ import { Feed } from '@/data/models/Feed';
 import { FishingSpot } from '@/data/models/FishingSpot';
 import { FishingWater } from '@/data/models/FishingWater';
 import { Image } from '@/data/models/Image';
+import { Like } from '@/data/models/Like';
 import { Location } from '@/data/models/Location';
+import { Review } from '@/data/models/Review';
 import { Species } from '@/data/models/Species';
 import type { User } from '@/data/models/User';
 import { lumaroBackend } from '../../../local-backend/lumaroBackend';
@@ -196,6 +198,42 @@ test('a fishing spot is written, changed and deleted, and every list follows', a
     message: 'objectNoDocument',
   });
   reader.stopObserveFishingWaterFishingSpotsUpdates();
+});
+
+describe('what is saved again, because the answer got lost,', () => {
+  const first = new Date(1000);
+  const edited = { createdAt: new Date(2000), description: 'Acum cu text' };
+  const kept = { createdAt: first, description: 'Acum cu text' };
+
+  test.each([Feed.Type.catch, Feed.Type.userPost])('keeps the likes of a %s', async (type) => {
+    const { tasks } = anaPhone;
+    const save = (feed: Feed) =>
+      type === Feed.Type.catch
+        ? tasks.catchTask().addCatch({ feed })
+        : tasks.postTask().addPost({ feed });
+    const feed = written(new Feed(), ana, { type, createdAt: first, fishingWater: snagov });
+    await save(feed);
+    const like = written(new Like(), ion, { feed });
+    await ionPhone.tasks.likeTask().addLike({ like });
+    await server.settle();
+    await save(Object.assign(new Feed(), feed, edited, { fishingWater: undefined }));
+    const collection = type === Feed.Type.catch ? 'catches' : 'user_posts';
+    const stored = server.services.records.get(`${collection}/${idOf(feed)}`);
+    expect(stored).toMatchObject({ ...kept, likeCount: 1, fishingWater: null });
+  });
+
+  test('keeps the rating of a fishing spot', async () => {
+    const spots = anaPhone.tasks.fishingSpotTask();
+    const fishingSpot = written(new FishingSpot(), ana, { createdAt: first });
+    await spots.addFishingSpot({ fishingSpot });
+    const review = written(new Review(), ion, { rating: 4, fishingSpot });
+    await ionPhone.tasks.reviewTask().addReview({ review });
+    await server.settle();
+    const again = Object.assign(new FishingSpot(), fishingSpot, edited);
+    await spots.addFishingSpot({ fishingSpot: again });
+    const stored = server.services.records.get(`fishing_spots/${idOf(fishingSpot)}`);
+    expect(stored).toMatchObject({ ...kept, rating: 4, reviewCount: 1 });
+  });
 });
 
 describe('waters', () => {

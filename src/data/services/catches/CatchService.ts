@@ -3,7 +3,7 @@ import { Collection } from '@/core/schema/Collection';
 import { CollectionField } from '@/core/schema/CollectionField';
 import { CatchParser } from '@/data/models/CatchParser';
 import { Feed } from '@/data/models/Feed';
-import { deleteDocument, setDocument } from '@/platform/cloud/documents';
+import { deleteDocument } from '@/platform/cloud/documents';
 import type { Filter } from '@/platform/cloud/documents.types';
 import type { Callbacks } from '../shared/Callbacks';
 import { CloudService } from '../shared/CloudService';
@@ -12,7 +12,12 @@ import { LiveList } from '../shared/LiveList';
 import { memoryStub } from '../shared/memoryStub';
 import { ObservedDocument } from '../shared/ObservedDocument';
 import { readItems } from '../shared/readItems';
-import { changeDocument, documentExists, fetchDocument } from '../shared/singleDocuments';
+import {
+  addDocument,
+  changeDocument,
+  documentExists,
+  fetchDocument,
+} from '../shared/singleDocuments';
 import { catchChanges, catchDocument } from './catchDocuments';
 import type { CatchTaskModels } from './CatchTaskModels';
 
@@ -63,7 +68,7 @@ export class CatchService extends CloudService {
   addCatch({ feed }: CatchTaskModels.AddCatch.Request): Promise<CatchTaskModels.AddCatch.Response> {
     return this.ask('addCatch', { feed: memoryStub(Feed) }, async () => {
       if (!feed.uuid) throw OperationError.objectNoId;
-      await setDocument(catchPath(feed.uuid), catchDocument(feed));
+      await addDocument(catchPath(feed.uuid), catchDocument(feed));
       return { feed };
     });
   }

@@ -2,13 +2,13 @@ import { OperationError } from '@/core/OperationError';
 import { Collection } from '@/core/schema/Collection';
 import { FishingSpot } from '@/data/models/FishingSpot';
 import { FishingSpotParser } from '@/data/models/FishingSpotParser';
-import { deleteDocument, setDocument } from '@/platform/cloud/documents';
+import { deleteDocument } from '@/platform/cloud/documents';
 import type { Callbacks } from '../shared/Callbacks';
 import { CloudService } from '../shared/CloudService';
 import { LiveList } from '../shared/LiveList';
 import { memoryStub } from '../shared/memoryStub';
 import { ObservedDocument } from '../shared/ObservedDocument';
-import { changeDocument, fetchDocument } from '../shared/singleDocuments';
+import { addDocument, changeDocument, fetchDocument } from '../shared/singleDocuments';
 import { fishingSpotChanges, fishingSpotDocument } from './fishingSpotDocuments';
 import type { FishingSpotTaskModels } from './FishingSpotTaskModels';
 
@@ -57,7 +57,7 @@ export class FishingSpotService extends CloudService {
   }: FishingSpotTaskModels.AddFishingSpot.Request): Promise<FishingSpotTaskModels.AddFishingSpot.Response> {
     return this.ask('addFishingSpot', { fishingSpot: memoryStub(FishingSpot) }, async () => {
       if (!fishingSpot.uuid) throw OperationError.objectNoId;
-      await setDocument(spotPath(fishingSpot.uuid), fishingSpotDocument(fishingSpot));
+      await addDocument(spotPath(fishingSpot.uuid), fishingSpotDocument(fishingSpot));
       return { fishingSpot };
     });
   }

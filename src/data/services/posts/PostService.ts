@@ -2,14 +2,19 @@ import { OperationError } from '@/core/OperationError';
 import { Collection } from '@/core/schema/Collection';
 import { Feed } from '@/data/models/Feed';
 import { PostParser } from '@/data/models/PostParser';
-import { deleteDocument, setDocument } from '@/platform/cloud/documents';
+import { deleteDocument } from '@/platform/cloud/documents';
 import type { Callbacks } from '../shared/Callbacks';
 import { CloudService } from '../shared/CloudService';
 import { LiveList } from '../shared/LiveList';
 import { memoryStub } from '../shared/memoryStub';
 import { ObservedDocument } from '../shared/ObservedDocument';
 import { readItems } from '../shared/readItems';
-import { changeDocument, documentExists, fetchDocument } from '../shared/singleDocuments';
+import {
+  addDocument,
+  changeDocument,
+  documentExists,
+  fetchDocument,
+} from '../shared/singleDocuments';
 import { postChanges, postDocument } from './postDocuments';
 import type { PostTaskModels } from './PostTaskModels';
 
@@ -37,7 +42,7 @@ export class PostService extends CloudService {
     return this.ask('addPost', { feed: memoryStub(Feed) }, async () => {
       const collection = postCollection(feed.type);
       if (!feed.uuid) throw OperationError.objectNoId;
-      await setDocument(`${collection}/${feed.uuid}`, postDocument(feed));
+      await addDocument(`${collection}/${feed.uuid}`, postDocument(feed));
       return { feed };
     });
   }
