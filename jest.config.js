@@ -11,17 +11,23 @@ const TRANSFORMED = [
   'internmap',
 ];
 
-// Tests run the browser's side of `src/platform/`.
+const LONG_TIMERS = '<rootDir>/tests/support/longTimers.js';
+
+const exceptModules = (names) => `/node_modules/(?!(${names.join('|')}))`;
+
+const transformFor = (platform) => ({
+  '\\.m?[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform } }],
+  '\\.(png|ttf)$': '<rootDir>/tests/support/asset.js',
+  '\\.sqlite3$': '<rootDir>/tests/support/shippedFile.js',
+});
+
+// Most tests run the browser's side of `src/platform/`.
 const shared = {
   testEnvironment: 'node',
   globals: { __DEV__: false },
   moduleFileExtensions: ['web.ts', 'web.tsx', 'web.js', 'ts', 'tsx', 'js', 'json', 'node'],
-  transformIgnorePatterns: [`/node_modules/(?!(${TRANSFORMED.join('|')}))`],
-  transform: {
-    '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'web' } }],
-    '\\.(png|ttf)$': '<rootDir>/tests/support/asset.js',
-    '\\.sqlite3$': '<rootDir>/tests/support/shippedFile.js',
-  },
+  transformIgnorePatterns: [exceptModules(TRANSFORMED)],
+  transform: transformFor('web'),
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@react-native-community/netinfo$': '<rootDir>/tests/support/netInfo.ts',
@@ -30,11 +36,29 @@ const shared = {
     // The build that talks to the server over HTTP, as in the app.
     '^@firebase/firestore$': '<rootDir>/node_modules/@firebase/firestore/dist/index.cjs.js',
   },
-  setupFiles: ['<rootDir>/tests/support/xmlHttpRequest.js'],
+  setupFiles: [LONG_TIMERS, '<rootDir>/tests/support/xmlHttpRequest.js'],
 };
+
+// These run the phone's side with the packages' own code; only what is native below it is faked.
+const phone = (system) => ({
+  displayName: system,
+  testMatch: ['<rootDir>/tests/phones/**/*.test.ts'],
+  testEnvironment: 'node',
+  testEnvironmentOptions: { customExportConditions: ['react-native'] },
+  globals: { __DEV__: false },
+  moduleFileExtensions: [system, 'native', '']
+    .flatMap((side) => ['ts', 'tsx', 'js'].map((type) => (side ? `${side}.${type}` : type)))
+    .concat('json'),
+  transformIgnorePatterns: [exceptModules([...TRANSFORMED, 'firebase', '@firebase', '@invertase'])],
+  transform: transformFor(system),
+  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  setupFiles: [LONG_TIMERS, '<rootDir>/tests/phones/support/start.ts'],
+});
 
 module.exports = {
   projects: [
+    phone('ios'),
+    phone('android'),
     {
       ...shared,
       displayName: 'unit',

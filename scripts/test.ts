@@ -79,6 +79,8 @@ async function main() {
     nativeChecks(),
     step('bundle: web', () => buildWeb(webApp)),
     check('unit tests', () => runJest('unit', { workers: 3 })),
+    check('unit tests: ios', () => runJest('ios', { workers: 1 })),
+    check('unit tests: android', () => runJest('android', { workers: 1 })),
   ]);
   // Alone, so that nothing slows the pages down.
   await check('browser tests', browserTests);

@@ -1,8 +1,13 @@
-import notifee, { AndroidImportance, EventType } from 'react-native-notify-kit';
+import notifee, { AndroidImportance, EventType, type Notification } from 'react-native-notify-kit';
 import type { LocalNotification, NotificationChannel } from './localNotifications.types';
+import { Observers } from './observers';
 import type { Stop } from './stop.types';
 
+type Data = Record<string, string> | null;
+
 const OPEN_APP = { id: 'default', launchActivity: 'default' };
+
+const backgroundPresses = new Observers<Data>();
 
 export function createChannel({ id, name }: NotificationChannel): Promise<string> {
   return notifee.createChannel({
@@ -17,7 +22,8 @@ export function createChannel({ id, name }: NotificationChannel): Promise<string
 export async function displayNotification(notification: LocalNotification): Promise<void> {
   const { id, title, body, data, android, ios } = notification;
   await notifee.displayNotification({
-    id: id ?? undefined,
+    // Only a missing id is made up; one that is undefined is refused.
+    ...(id !== null && { id }),
     title: title ?? undefined,
     body: body ?? undefined,
     data: data ?? undefined,
@@ -27,15 +33,30 @@ export async function displayNotification(notification: LocalNotification): Prom
 }
 
 /** Taps on notifications that this device showed itself. */
-export function observePresses(onPress: (data: Record<string, string> | null) => void): Stop {
-  return notifee.onForegroundEvent(({ type, detail }) => {
-    if (type !== EventType.PRESS) return;
-    onPress((detail.notification?.data as Record<string, string> | undefined) ?? null);
+export function observePresses(onPress: (data: Data) => void): Stop {
+  const stopForeground = notifee.onForegroundEvent(({ type, detail }) => {
+    if (type === EventType.PRESS) onPress(dataOf(detail.notification));
   });
+  const stopBackground = backgroundPresses.observe(onPress);
+  return () => {
+    stopForeground();
+    stopBackground();
+  };
+}
+
+/** The data of the notification whose tap started the app. */
+export async function initialPress(): Promise<Data> {
+  return dataOf((await notifee.getInitialNotification())?.notification);
 }
 
 export function setBackgroundPressHandler(): void {
-  notifee.onBackgroundEvent(async () => {});
+  notifee.onBackgroundEvent(async ({ type, detail }) => {
+    if (type === EventType.PRESS) backgroundPresses.notify(dataOf(detail.notification));
+  });
+}
+
+function dataOf(notification: Notification | undefined): Data {
+  return (notification?.data as Record<string, string> | undefined) ?? null;
 }
 
 export function clearNotifications(): Promise<void> {

@@ -26,6 +26,10 @@ export function observePresses(onPress: (data: Record<string, string> | null) =>
   return presses.observe(onPress);
 }
 
+export async function initialPress(): Promise<Record<string, string> | null> {
+  return null;
+}
+
 export function setBackgroundPressHandler(): void {}
 
 export async function clearNotifications(): Promise<void> {

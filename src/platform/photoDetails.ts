@@ -17,7 +17,8 @@ export type PhotoDetails = Pick<PickedPhoto, 'takenAt' | 'latitude' | 'longitude
 export function photoDetails(exif: Exif): PhotoDetails {
   const latitude = degrees(exif.GPSLatitude, exif.GPSLatitudeRef, 90);
   const longitude = degrees(exif.GPSLongitude, exif.GPSLongitudeRef, 180);
-  const known = latitude !== null && longitude !== null;
+  // Android blanks a place that it hides, which then reads as zeros.
+  const known = latitude !== null && longitude !== null && (latitude !== 0 || longitude !== 0);
   return {
     takenAt: takenAt(exif),
     latitude: known ? latitude : null,

@@ -1,26 +1,44 @@
 import { appleAuth, appleAuthAndroid } from '@invertase/react-native-apple-authentication';
 import { GoogleSignin, statusCodes } from '@react-native-google-signin/google-signin';
-import { randomUUID } from 'expo-crypto';
-import { AccessToken, LoginManager, Profile } from 'react-native-fbsdk-next';
+import { CryptoDigestAlgorithm, digestStringAsync, randomUUID } from 'expo-crypto';
+import { AccessToken, AuthenticationToken, LoginManager, Profile } from 'react-native-fbsdk-next';
+import type { SocialCredential } from './cloud/accounts.types';
 import { CloudError } from './cloud/CloudError';
 import { operatingSystem } from './operatingSystem';
 import type { AppleSignInOptions, SocialProof } from './socialSignIn.types';
+
+const FACEBOOK_PERMISSIONS = ['public_profile', 'email'];
 
 export function configureGoogleSignIn(webClientId: string): void {
   GoogleSignin.configure({ webClientId });
 }
 
 export async function signInWithFacebook(): Promise<SocialProof> {
-  const login = await LoginManager.logInWithPermissions(['public_profile', 'email']);
-  if (login.isCancelled) throw cancelled();
-  const token = await AccessToken.getCurrentAccessToken();
+  const credential = await (operatingSystem === 'ios' ? facebookOnIos() : facebookOnAndroid());
   const profile = await Profile.getCurrentProfile();
   return {
-    credential: token && { provider: 'facebook', accessToken: token.accessToken },
+    credential,
     email: profile?.email ?? null,
     firstName: profile?.firstName ?? null,
     lastName: profile?.lastName ?? null,
   };
+}
+
+async function facebookOnAndroid(): Promise<SocialCredential | null> {
+  const login = await LoginManager.logInWithPermissions(FACEBOOK_PERMISSIONS);
+  if (login.isCancelled) throw cancelled();
+  const token = await AccessToken.getCurrentAccessToken();
+  return token && { provider: 'facebook', accessToken: token.accessToken };
+}
+
+/** Who doesn't allow tracking, which the app never asks for, gets no access token. */
+async function facebookOnIos(): Promise<SocialCredential | null> {
+  const nonce = randomUUID();
+  const hash = await digestStringAsync(CryptoDigestAlgorithm.SHA256, nonce);
+  const login = await LoginManager.logInWithPermissions(FACEBOOK_PERMISSIONS, 'limited', hash);
+  if (login.isCancelled) throw cancelled();
+  const token = await AuthenticationToken.getAuthenticationTokenIOS();
+  return token && { provider: 'facebook', idToken: token.authenticationToken, nonce };
 }
 
 export async function signInWithGoogle(): Promise<SocialProof> {

@@ -87,13 +87,5 @@ class FetchRequest extends EventTarget {
 
 globalThis.XMLHttpRequest ??= FetchRequest;
 
-// The SDK leaves a 45 s watchdog behind for each closed stream; it must not keep the process alive.
-const realSetTimeout = globalThis.setTimeout;
-globalThis.setTimeout = (callback, delay, ...values) => {
-  const timer = realSetTimeout(callback, delay, ...values);
-  if (delay >= 45_000) timer.unref?.();
-  return timer;
-};
-
 // Older releases of Node lack it; the browser's side of the platform layer reads its name.
 globalThis.navigator ??= { userAgent: 'Node' };

@@ -13,7 +13,8 @@ const NOTIFICATION_ICON = './assets/app/notification.png';
 /** What the native projects need. A service without its values is left out of them. */
 export function plugins(environment: Environment): Plugins {
   return [
-    'expo-asset',
+    // Opened links wait until the app listens.
+    ['expo-asset', { assets: ['./assets/app/branch.json'] }],
     ['expo-font', { fonts: FACES.map((face) => `./src/resources/fonts/Manrope-${face}.ttf`) }],
     'expo-localization',
     'expo-mail-composer',

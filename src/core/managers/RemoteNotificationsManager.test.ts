@@ -57,10 +57,10 @@ test.each([
 test('a tap leads somewhere only with a type and usable ids', () => {
   makeManager(TaskEnvironment.production);
   press(null);
-  press({ type: 'user_follow', notificationId: 'n1' });
-  press({ type: 'user_follow', id: 'u1/tokens/t1', notificationId: 'n1' });
+  press({ type: 'user_follow', notificationId: 'n5' });
+  press({ type: 'user_follow', id: 'u1/tokens/t1', notificationId: 'n5' });
   expect(onPress).not.toHaveBeenCalled();
-  press({ type: 'user_follow', id: 'u1', notificationId: 'n1' });
+  press({ type: 'user_follow', id: 'u1', notificationId: 'n5' });
   expect(onPress.mock.calls).toEqual([['user_follow', 'u1']]);
 });
 

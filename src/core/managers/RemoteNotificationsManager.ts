@@ -12,13 +12,15 @@ import { toLocalNotification } from './toLocalNotification';
 /** Stands for a token where no message can arrive. */
 const MEMORY_TOKEN = 'token';
 
+/** Phones keep the last tap and may tell of it again, also to a later manager. */
+let pressedNotificationId: string | undefined;
+
 /**
  * Push messages: the permission, the device's token, messages that arrive while the app is open,
  * and taps on notifications. Without a backend only the permission is asked for.
  */
 export class RemoteNotificationsManager {
   private readonly environment = TaskConfigurator.instance.environment;
-  private pressedNotificationId?: string;
   private stopMessages?: Stop;
   private readonly stops: Stop[] = [];
 
@@ -121,10 +123,11 @@ export class RemoteNotificationsManager {
     if (this.isInvalidEnvironment()) return;
     const message = await pushMessages.initialMessage().catch(() => null);
     this.handleOnPressNotification(message?.data ?? null);
+    this.handleOnPressNotification(await localNotifications.initialPress().catch(() => null));
   }
 
   registerNotificationAppOpened() {
-    if (this.isInvalidEnvironment() || operatingSystem !== 'android') return;
+    if (this.isInvalidEnvironment()) return;
     this.stops.push(
       pushMessages.observeOpenedMessages(({ data }) => this.handleOnPressNotification(data)),
     );
@@ -143,14 +146,15 @@ export class RemoteNotificationsManager {
   private handleReceivedMessage(message: PushMessage) {
     const id = message.data?.notificationId;
     // A message with data needs an id, and one that was tapped already is not shown again.
-    if (message.data && (id === undefined || id === this.pressedNotificationId)) return;
+    if (message.data && (id === undefined || id === pressedNotificationId)) return;
     localNotifications.displayNotification(toLocalNotification(message)).catch(() => {});
   }
 
   private handleOnPressNotification(data: PushMessage['data']) {
     const { type, id, notificationId } = data ?? {};
     if (type === undefined || !isDocumentId(id) || notificationId === undefined) return;
-    this.pressedNotificationId = notificationId;
+    if (notificationId === pressedNotificationId) return;
+    pressedNotificationId = notificationId;
     this.delegate?.remoteNotificationsManagerLogicOnPressNotification?.(type, id);
   }
 }

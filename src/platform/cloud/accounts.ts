@@ -75,7 +75,13 @@ function textOrNull(value: unknown): string | null {
 function toFirebaseCredential(credential: SocialCredential): AuthCredential {
   switch (credential.provider) {
     case 'facebook':
-      return FacebookAuthProvider.credential(credential.accessToken);
+      if ('accessToken' in credential) {
+        return FacebookAuthProvider.credential(credential.accessToken);
+      }
+      return new OAuthProvider('facebook.com').credential({
+        idToken: credential.idToken,
+        rawNonce: credential.nonce,
+      });
     case 'google':
       return GoogleAuthProvider.credential(credential.idToken);
     case 'apple':

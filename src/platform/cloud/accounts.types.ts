@@ -6,6 +6,7 @@ export interface Account {
 /** What a social sign-in gives the cloud to prove who somebody is. */
 export type SocialCredential =
   | { provider: 'facebook'; accessToken: string }
+  | { provider: 'facebook'; idToken: string; nonce: string }
   | { provider: 'google'; idToken: string }
   | { provider: 'apple'; idToken: string; nonce: string | null };
 

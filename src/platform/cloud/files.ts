@@ -3,18 +3,25 @@ import { getCloud } from './cloud';
 import { fileError } from './cloudErrors';
 import { AnswerLimit, connectionLost, hasConnection, observeConnection } from './connection';
 
+/** Of the endings that phones give their pictures, whose files come without a type. */
+const TYPES: { [ending: string]: string | undefined } = {
+  jpg: 'image/jpeg',
+  png: 'image/png',
+  webp: 'image/webp',
+};
+
 /** Stores the file at a local address under a path of the bucket. */
 export async function uploadFile(uri: string, path: string): Promise<void> {
   if (!hasConnection()) throw connectionLost();
-  const file = await (await fetch(uri)).blob();
-  await upload(file, path);
+  const answer = await fetch(uri);
+  if (!answer.ok) throw new Error('The file is gone.');
+  const file = await answer.blob();
+  await upload(file, file.type || TYPES[uri.split('.').at(-1) ?? ''], path);
 }
 
-function upload(file: Blob, path: string): Promise<void> {
+function upload(file: Blob, contentType: string | undefined, path: string): Promise<void> {
   return new Promise((resolve, reject) => {
-    const task = uploadBytesResumable(ref(getCloud().storage, path), file, {
-      contentType: file.type || undefined,
-    });
+    const task = uploadBytesResumable(ref(getCloud().storage, path), file, { contentType });
     const giveUp = () => {
       end();
       task.cancel();

@@ -1,0 +1,74 @@
+import './support/firebaseProject';
+import { RemoteNotificationsManager } from '@/core/managers/RemoteNotificationsManager';
+import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
+import { TaskEnvironment } from '@/core/TaskEnvironment';
+import { closeApp, receiveMessage, shown, tapMessage, tapShown } from './support/notifications';
+
+const onPress = jest.fn();
+let manager: RemoteNotificationsManager;
+let notificationCount = 0;
+
+/** Observes messages and taps as the main scene does. */
+async function openMainScene() {
+  manager = new RemoteNotificationsManager({
+    remoteNotificationsManagerLogicOnPressNotification: onPress,
+  });
+  void manager.getInitialNotification();
+  manager.registerForegroundEvent();
+  manager.registerReceiveMessage();
+  manager.registerNotificationAppOpened();
+  await settle();
+}
+
+/** Until everything is told that is on its way. */
+const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+
+const newData = () => ({
+  type: 'user_catch_like',
+  id: 'c1',
+  notificationId: `n${++notificationCount}`,
+});
+
+beforeAll(() => {
+  TaskConfigurator.instance.environment = TaskEnvironment.production;
+  new RemoteNotificationsManager().registerBackgroundEvent();
+});
+
+afterEach(() => {
+  manager.unregister();
+  closeApp();
+  onPress.mockClear();
+});
+
+test.each([
+  ['with', newData()],
+  ['without', {}],
+])('an open app shows a message %s data', async (_, data) => {
+  await openMainScene();
+  const notification = { title: 'Apreciere', body: 'Ion ți-a apreciat captura' };
+  receiveMessage({ notification, data });
+  await settle();
+  expect(shown).toMatchObject([notification]);
+});
+
+describe.each([
+  ['message', tapMessage],
+  ['notification of the app', tapShown],
+])('a tap on a %s leads to its subject', (_, tap) => {
+  test('when it starts the app', async () => {
+    tap(newData(), { startsApp: true });
+    await openMainScene();
+    expect(onPress.mock.calls).toEqual([['user_catch_like', 'c1']]);
+  });
+
+  test('from the background, and only once', async () => {
+    await openMainScene();
+    tap(newData(), { startsApp: false });
+    await settle();
+    expect(onPress.mock.calls).toEqual([['user_catch_like', 'c1']]);
+    // Somebody signs out and in again.
+    manager.unregister();
+    await openMainScene();
+    expect(onPress).toHaveBeenCalledTimes(1);
+  });
+});

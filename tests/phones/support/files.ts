@@ -1,0 +1,153 @@
+import { Platform } from 'react-native';
+import { emit, nativeModules, networkFetch } from './nativeModules';
+
+interface Blob {
+  blobId: string;
+  offset: number;
+  size: number;
+}
+
+interface Body {
+  string?: string;
+  base64?: string;
+  blob?: Blob;
+}
+
+type Part = { type: 'string'; data: string } | { type: 'blob'; data: Blob };
+
+/** What the phone holds, by address. */
+export const storedFiles = new Map<string, string>();
+
+const blobs = new Map<string, Buffer>();
+
+function bytesOf({ string, base64, blob }: Body): Buffer {
+  if (blob) {
+    return Buffer.from(blobs.get(blob.blobId) ?? '').subarray(blob.offset, blob.offset + blob.size);
+  }
+  return base64 === undefined ? Buffer.from(string ?? '') : Buffer.from(base64, 'base64');
+}
+
+nativeModules.BlobModule = {
+  getConstants: () => ({ BLOB_URI_SCHEME: 'blob', BLOB_URI_HOST: null }),
+  addNetworkingHandler() {},
+  createFromParts(parts: Part[], id: string) {
+    const bytes = parts.map((part) =>
+      bytesOf(part.type === 'blob' ? { blob: part.data } : { string: part.data }),
+    );
+    blobs.set(id, Buffer.concat(bytes));
+  },
+  release: (id: string) => blobs.delete(id),
+};
+
+// XMLHttpRequest
+
+interface Request {
+  method: string;
+  url: string;
+  headers: Record<string, string>;
+  data: Body;
+}
+
+let requestCount = 0;
+
+async function send(id: number, { method, url, headers, data }: Request) {
+  const body = method === 'GET' ? undefined : new Uint8Array(bytesOf(data));
+  try {
+    const answer = await networkFetch(url, { method, headers, body });
+    const text = await answer.text();
+    const answerHeaders = Object.fromEntries(answer.headers);
+    emit('didReceiveNetworkResponse', [id, answer.status, answerHeaders, url]);
+    emit('didReceiveNetworkData', [id, text]);
+    emit('didCompleteNetworkResponse', [id, null, false]);
+  } catch (error) {
+    emit('didCompleteNetworkResponse', [id, String(error), false]);
+  }
+}
+
+const sendOnIos = (request: Request, tellId: (id: number) => void) => {
+  const id = ++requestCount;
+  tellId(id);
+  void send(id, request);
+};
+
+const sendOnAndroid = (
+  method: string,
+  url: string,
+  id: number,
+  headers: [string, string][],
+  data: Body,
+) => void send(id, { method, url, headers: Object.fromEntries(headers), data });
+
+nativeModules.Networking = {
+  sendRequest: Platform.OS === 'ios' ? sendOnIos : sendOnAndroid,
+  abortRequest() {},
+};
+
+// Expo's fetch
+
+interface Answer {
+  status: number;
+  statusText: string;
+  headers: [string, string][];
+  body: Uint8Array;
+}
+
+class NativeResponse extends globalThis.expo.SharedObject {
+  answer?: Answer;
+
+  get _rawHeaders() {
+    return this.answer?.headers ?? [];
+  }
+
+  get status() {
+    return this.answer?.status ?? -1;
+  }
+
+  get statusText() {
+    return this.answer?.statusText ?? '';
+  }
+
+  async arrayBuffer() {
+    return Uint8Array.from(this.answer?.body ?? []).buffer;
+  }
+
+  async text() {
+    return Buffer.from(this.answer?.body ?? []).toString();
+  }
+}
+
+class NativeRequest extends globalThis.expo.SharedObject {
+  constructor(private readonly response: NativeResponse) {
+    super();
+  }
+
+  async start(url: string, init: RequestInit, body: Uint8Array<ArrayBuffer> | null) {
+    this.response.answer = url.startsWith('file:')
+      ? openFile(url)
+      : await askServer(url, { method: init.method, headers: init.headers, body });
+  }
+}
+
+/** Neither system tells anything about a file but what is in it. */
+function openFile(url: string): Answer {
+  const content = storedFiles.get(url);
+  const [status, statusText] = content === undefined ? [404, 'File not found'] : [200, 'OK'];
+  return { status, statusText, headers: [], body: Buffer.from(content ?? statusText) };
+}
+
+async function askServer(url: string, init: RequestInit): Promise<Answer> {
+  const answer = await networkFetch(url, init);
+  const { status, statusText, headers } = answer;
+  const body = new Uint8Array(await answer.arrayBuffer());
+  return { status, statusText, headers: [...headers], body };
+}
+
+nativeModules.ExpoFetchModule = {
+  NativeRequest,
+  NativeResponse,
+  async unstable_createBlobData(bytes: Uint8Array) {
+    const id = `fetched ${blobs.size}`;
+    blobs.set(id, Buffer.from(bytes));
+    return id;
+  },
+};

@@ -1,0 +1,34 @@
+import { installExpoGlobalPolyfill } from 'expo-modules-core/src/polyfill/dangerous-internal';
+
+type CallableModule = Record<string, (...values: unknown[]) => unknown>;
+
+/** What native code offers to the packages, under the names they ask for. */
+export const nativeModules: Record<string, unknown> = {};
+
+/** Node's own, before React Native and Expo put theirs in its place. */
+export const networkFetch = globalThis.fetch;
+
+/** What every native module with events has. */
+export const emitter = { addListener() {}, removeListeners() {} };
+
+const callableModules = new Map<string, () => CallableModule>();
+
+/** Calls the app's JavaScript, as native code does. */
+export function callApp(module: string, method: string, ...values: unknown[]) {
+  callableModules
+    .get(module)?.()
+    [method]?.(...values);
+}
+
+export function emit(event: string, body: unknown) {
+  callApp('RCTDeviceEventEmitter', 'emit', event, body);
+}
+
+installExpoGlobalPolyfill();
+Object.assign(globalThis.expo, { modules: nativeModules });
+Object.assign(globalThis, {
+  RN$Bridgeless: true,
+  RN$registerCallableModule: (name: string, load: () => CallableModule) =>
+    callableModules.set(name, load),
+  nativeModuleProxy: nativeModules,
+});

@@ -1,0 +1,56 @@
+import { Platform } from 'react-native';
+import { storedFiles } from './files';
+import { nativeModules } from './nativeModules';
+
+interface Place {
+  latitude: number;
+  longitude: number;
+}
+
+let photo = { mimeType: 'image/jpeg', exif: {} };
+
+/** Somebody chooses this photo whenever the app lets them. Without a place, the system hides it. */
+export function choosePhoto(mimeType: string, place?: Place) {
+  photo = { mimeType, exif: place ? exifOf(place) : HIDDEN_PLACE };
+}
+
+function exifOf({ latitude, longitude }: Place) {
+  return {
+    // Android gives signs and sides, iOS only the sides.
+    GPSLatitude: Platform.OS === 'ios' ? Math.abs(latitude) : latitude,
+    GPSLatitudeRef: latitude < 0 ? 'S' : 'N',
+    GPSLongitude: Platform.OS === 'ios' ? Math.abs(longitude) : longitude,
+    GPSLongitudeRef: longitude < 0 ? 'W' : 'E',
+  };
+}
+
+/** Android blanks the place in the file, which then reads as numbers without a side. */
+const HIDDEN_PLACE =
+  Platform.OS === 'ios'
+    ? {}
+    : { GPSLatitude: 0, GPSLatitudeRef: '', GPSLongitude: 0, GPSLongitudeRef: '' };
+
+const ENDINGS: Record<string, string> = { jpeg: 'jpg', png: 'png', webp: 'webp' };
+
+function saveAnew(format: string): string {
+  const uri = `file:///cache/ImageManipulator/anew.${ENDINGS[format]}`;
+  storedFiles.set(uri, `image/${format}`);
+  return uri;
+}
+
+Object.assign(nativeModules, {
+  ExponentImagePicker: {
+    launchImageLibraryAsync: async () => ({
+      canceled: false,
+      assets: [{ uri: 'file:///picked', ...photo }],
+    }),
+  },
+  ExpoImageManipulator: {
+    manipulate: () => ({
+      renderAsync: async () => ({
+        saveAsync: async ({ format }: { format: string }) => ({ uri: saveAnew(format) }),
+      }),
+    }),
+  },
+  ExpoMediaLibraryNext: { Asset: class {}, Album: class {}, Query: class {} },
+});

@@ -1,0 +1,15 @@
+// Starts React Native and Expo as on a phone, above fakes of the native modules.
+import '@react-native/js-polyfills/error-guard';
+import './nativeModules';
+import './device';
+import './files';
+import './photos';
+import './notifications';
+import './shareLinks';
+import './facebook';
+import 'expo';
+
+// Jest reads every listed global once a file is done; these would load the whole renderer then.
+for (const [name, property] of Object.entries(Object.getOwnPropertyDescriptors(globalThis))) {
+  if (property.get) Object.defineProperty(globalThis, name, { ...property, enumerable: false });
+}
