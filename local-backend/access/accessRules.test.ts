@@ -19,7 +19,18 @@ const callerNamed = (uid: string | null): Caller => ({
 
 const backend = newWorld();
 const { records } = backend;
-backend.write([addCatch('c1', 'ana'), addPost('p1', 'ana')], TODAY);
+const feed = { uuid: 'c1', type: 'catch' };
+const ofWater = { fishingWater: { uuid: 'snagov', isPrivate: false } };
+backend.write(
+  [
+    addCatch('c1', 'ana'),
+    addPost('p1', 'ana'),
+    { set: 'comments/old', fields: say('old', 'ion', { feed }) },
+    { set: 'reviews/old', fields: say('old', 'ion', { ...ofWater, rating: 4 }) },
+    { set: 'reports/old', fields: say('old', 'ion', {}) },
+  ],
+  TODAY,
+);
 
 it.each([
   ['ana', 'users/ion', true],
@@ -45,7 +56,8 @@ const change = (path: string, changes: Fields): Write => ({
   set: path,
   fields: { ...records.get(path), ...changes },
 });
-const feed = { uuid: 'c1', type: 'catch' };
+const OF_BALTA = { fishingWater: WATERS.balta };
+const review = (others: Fields) => set('reviews/r1', say('r1', 'ion', { ...ofWater, ...others }));
 
 it.each<[string, string | null, Write, boolean]>([
   ['a catch of her own', 'ana', addCatch('c2', 'ana'), true],
@@ -60,7 +72,22 @@ it.each<[string, string | null, Write, boolean]>([
   ['the end of nothing', 'ion', { delete: 'user_posts/none' }, true],
   ['a comment', 'ion', set('comments/m1', say('m1', 'ion', { feed })), true],
   ["a comment in Ana's name", 'ion', set('comments/m1', say('m1', 'ana', { feed })), false],
+  ['his comment again', 'ion', change('comments/old', { text: 'Bravo!' }), true],
+  [
+    'his comment, moved to a post',
+    'ion',
+    change('comments/old', { feed: { uuid: 'p1', type: 'user_post' } }),
+    false,
+  ],
+  ['a review', 'ion', review({ rating: 5 }), true],
+  ['a review without stars', 'ion', review({ rating: 0 }), false],
+  ['a review with too many stars', 'ion', review({ rating: 6 }), false],
+  ['his review, moved to another water', 'ion', change('reviews/old', OF_BALTA), false],
   ['a report', 'ion', set('reports/r1', say('r1', 'ion', {})), true],
+  ['his report again, after a lost answer', 'ion', change('reports/old', { text: 'Da' }), true],
+  ["Ion's report", 'ana', change('reports/old', { text: 'Nu' }), false],
+  ['the end of his report', 'ion', { delete: 'reports/old' }, false],
+  ["a post under the id of Ana's catch", 'ion', addPost('c1', 'ion'), false],
   [
     'a post of a water that is not his',
     'ion',
@@ -78,6 +105,7 @@ it.each<[string, string | null, Write, boolean]>([
   ["Ana's new name", 'ion', change('users/ana', { firstName: 'Anca' }), false],
   ['an account without the callable', 'dan', set('users/dan', person('dan')), false],
   ['a copy of a feed', 'ana', set('all_feeds/c2', say('c2', 'ana', {})), false],
+  ['a catch without a user document', 'dan', addCatch('c2', 'dan'), false],
   ['a catch while blocked', 'blocked', addCatch('c2', 'blocked'), false],
   ['a catch without an account', null, addCatch('c2', 'ana'), false],
 ])('%s, written by %s', (_what, uid, write, isAllowed) => {
@@ -94,6 +122,7 @@ it.each([
   ["a picture for Ana's post", 'ion', 'posts/p1/images/i1/i1', 'image/jpeg', false],
   ['her portrait', 'ana', 'users/ana/images/i1/i1', 'image/png', true],
   ["Ana's portrait", 'ion', 'users/ana/images/i1/i1', 'image/png', false],
+  ['a picture without a user document', 'dan', 'catches/new/images/i1/i1', 'image/jpeg', false],
   ['a film', 'ana', 'catches/c1/images/i1/i1', 'video/mp4', false],
   [
     'a picture in a format that not every phone shows',

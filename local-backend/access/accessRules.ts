@@ -1,4 +1,5 @@
 import type { AccessRules, Caller } from '../backend';
+import type { Records } from '../database/records';
 import { collectionsOf } from '../pathPattern';
 import { mayUploadPicture } from './pictures';
 import { isOwnWrite } from './writers';
@@ -18,19 +19,25 @@ export const accessRules: AccessRules = {
   mayQuery: (caller, collection) => mayRead(caller, `${collection}/`),
 
   mayWrite(caller, path, before, after, records) {
-    const uid = welcome(caller);
+    const uid = author(caller, records);
     const ids = path.split('/').filter((_, index) => index % 2 === 1);
     return uid !== null && isOwnWrite(collectionsOf(path), { uid, ids, before, after, records });
   },
 
   mayUpload(caller, path, contentType, records) {
-    const uid = welcome(caller);
+    const uid = author(caller, records);
     return uid !== null && mayUploadPicture(uid, path, contentType, records);
   },
 };
 
 function welcome({ uid, isDisabled }: Caller): string | null {
   return isDisabled ? null : uid;
+}
+
+/** Without a user document nobody could tell under which name somebody writes. */
+function author(caller: Caller, records: Records): string | null {
+  const uid = welcome(caller);
+  return uid && records.get(`users/${uid}`) ? uid : null;
 }
 
 function mayRead(caller: Caller, path: string): boolean {

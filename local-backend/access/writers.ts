@@ -1,6 +1,7 @@
 import { isDeepStrictEqual } from 'node:util';
 import type { Fields, Records } from '../database/records';
-import { idAt } from '../fields';
+import { FEED_COLLECTIONS } from '../duties/feeds';
+import { idAt, numberAt, textAt } from '../fields';
 
 export interface WriteRequest {
   uid: string;
@@ -19,14 +20,16 @@ const WRITERS: { [collections: string]: (request: WriteRequest) => boolean } = {
   'users/followers': isOwnFollow,
   'users/blocked_users': ({ uid, ids }) => ids[0] === uid,
   'fishing_waters/followers': isOwnFollow,
-  catches: (request) => isOwnWork(request, ['likeCount', 'commentCount', 'lastComment']),
-  user_posts: (request) => isOwnWork(request, ['likeCount', 'commentCount', 'lastComment']),
-  fishing_water_posts: (request) =>
-    isOwnWork(request, ['likeCount', 'commentCount', 'lastComment']) && isOfOwnWater(request),
+  catches: isOwnFeed,
+  user_posts: isOwnFeed,
+  fishing_water_posts: (request) => isOwnFeed(request) && isOfOwnWater(request),
   fishing_spots: (request) => isOwnWork(request, ['rating', 'reviewCount', 'lastReview']),
-  comments: (request) => isOwnWork(request, []),
-  reviews: (request) => isOwnWork(request, []),
-  reports: (request) => request.before === null && isOwnWork(request, []),
+  comments: (request) => isOwnWork(request) && staysWith(request, ['feed.uuid', 'feed.type']),
+  reviews: (request) =>
+    isOwnWork(request) &&
+    staysWith(request, ['fishingWater.uuid', 'fishingSpot.uuid']) &&
+    hasStars(request),
+  reports: (request) => request.after !== null && isOwnWork(request),
 };
 
 export function isOwnWrite(collections: string, request: WriteRequest): boolean {
@@ -60,8 +63,16 @@ function isOwnFollow({ uid, ids, after }: WriteRequest): boolean {
   return ids[1] === uid && (!after || idAt(after, 'uuid') === uid);
 }
 
+/** Catches and posts share lists, and with them their ids: a second one would replace the first. */
+function isOwnFeed(request: WriteRequest): boolean {
+  const { ids, before, after, records } = request;
+  const isTaken = () => FEED_COLLECTIONS.some((name) => records.get(`${name}/${ids[0]}`) !== null);
+  if (!before && after && isTaken()) return false;
+  return isOwnWork(request, ['likeCount', 'commentCount', 'lastComment']);
+}
+
 /** `kept` are the fields that the backend keeps. */
-function isOwnWork({ uid, ids, before, after }: WriteRequest, kept: string[]): boolean {
+function isOwnWork({ uid, ids, before, after }: WriteRequest, kept: string[] = []): boolean {
   if (before && idAt(before, 'user.uuid') !== uid) return false;
   if (!after) return true;
   return (
@@ -69,6 +80,16 @@ function isOwnWork({ uid, ids, before, after }: WriteRequest, kept: string[]): b
     idAt(after, 'user.uuid') === uid &&
     kept.every((field) => isSame(before ?? {}, after, field))
   );
+}
+
+/** What is said about one thing isn't moved to another. */
+function staysWith({ before, after }: WriteRequest, subject: string[]): boolean {
+  return !before || !after || subject.every((path) => textAt(before, path) === textAt(after, path));
+}
+
+function hasStars({ after }: WriteRequest): boolean {
+  const rating = numberAt(after, 'rating');
+  return !after || (rating >= 1 && rating <= 5);
 }
 
 function isOfOwnWater({ uid, before, after, records }: WriteRequest): boolean {

@@ -15,6 +15,8 @@ export const callableCreateLike: Callable = async (data, caller, { records }) =>
     type: mapAt(payload, 'feed')?.type ?? null,
   };
   checkCaller(caller, liker);
+  const user = personOf(records, liker);
+  if (!user) throw new CallableError('permission-denied', 'disabledUser');
   const item = pathOfFeed(feed);
   if (!item) throw new CallableError('invalid-argument', 'noCollectionsField');
   if (!records.get(item)) throw new CallableError('invalid-argument', 'noData');
@@ -22,7 +24,7 @@ export const callableCreateLike: Callable = async (data, caller, { records }) =>
     throw new CallableError('already-exists', 'likeAlreadyExists');
   }
   const [createdAt, updatedAt] = [momentAt(payload, 'createdAt'), momentAt(payload, 'updatedAt')];
-  const like = { uuid, createdAt, updatedAt, user: personOf(records, liker), feed };
+  const like = { uuid, createdAt, updatedAt, user, feed };
   records.commit(addLike(records, item, liker, like));
 };
 
