@@ -3,6 +3,9 @@ import { bundle } from './bundle';
 /** The browser version finds the local backend behind its own address. */
 export const LOCAL_VALUES = {
   LUMARO_ENVIRONMENT: 'development',
+  LUMARO_APP_VERSION_NUMBER: '1.0.0',
+  LUMARO_APP_BUILD_NUMBER: '1',
+  LUMARO_CONTACT_EMAIL: 'contact@lumaro.test',
   LUMARO_TERMS_AND_CONDITIONS_URL: 'https://example.com/termeni-si-conditii',
   LUMARO_PRIVACY_POLICY_URL: 'https://example.com/politica-de-confidentialitate',
   LUMARO_FIREBASE_STORAGE_BASE_URL: '/files',
