@@ -74,6 +74,14 @@ test('a tapped notification opens what it is about, below the comments', async (
   await tab(page, FEED).waitFor();
 });
 
+test('an address can name the screen to start with, above the tabs', async () => {
+  const address = '/?scene=LocationMapScene&parameters={"location":{"latitude":45,"longitude":25}}';
+  const page = await app.openPage(address, await signedIn(app.server));
+  await heading(page, 'LocationMapScene').waitFor();
+  await back(page);
+  await tab(page, FEED).waitFor();
+});
+
 test('the tabs stay as they are, whatever comes over them', async () => {
   const page = await app.openPage('/', await signedIn(app.server));
   const list = page.getByRole('list', { name: texts['List.accessibility.label'] });

@@ -4,19 +4,26 @@ import type { SceneTag } from '@/core/SceneTag';
 import { presentation } from '@/platform/presentation';
 import { NavigationTheme } from '@/ui/kit/styles/NavigationTheme';
 import { OpenedScene } from './OpenedScene';
-import type { Scene } from './Scene';
+import type { OpenedRoute, Scene } from './Scene';
 
 const Stack = createNativeStackNavigator();
 
 interface Props {
   initialRouteName: SceneTag;
+  /** Lies above the initial one from the start. */
+  openedRoute?: OpenedRoute;
   scenes: Scene[];
 }
 
 /** Screens on top of one another, each with a navigation bar of its own. */
-export function StackNavigator({ initialRouteName, scenes }: Props) {
+export function StackNavigator({ initialRouteName, openedRoute, scenes }: Props) {
+  const initialState = openedRoute && { routes: [{ name: initialRouteName }, openedRoute] };
   return (
-    <NavigationContainer theme={NavigationTheme} documentTitle={{ enabled: false }}>
+    <NavigationContainer
+      theme={NavigationTheme}
+      initialState={initialState}
+      documentTitle={{ enabled: false }}
+    >
       <Stack.Navigator
         initialRouteName={initialRouteName}
         screenOptions={{
