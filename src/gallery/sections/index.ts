@@ -14,6 +14,7 @@ import { PagesSection } from './PagesSection';
 import { PhotosSection } from './PhotosSection';
 import { PicturesSection } from './PicturesSection';
 import { RemarksSection } from './RemarksSection';
+import { RowsSection } from './RowsSection';
 import { StylesSection } from './StylesSection';
 import { ThreadSection } from './ThreadSection';
 
@@ -30,6 +31,7 @@ export const sections: Record<string, ComponentType> = {
   'long-list': LongListSection,
   thread: ThreadSection,
   cards: CardsSection,
+  rows: RowsSection,
   remarks: RemarksSection,
   details: DetailsSection,
   photos: PhotosSection,

@@ -5,7 +5,8 @@ import { ApplicationLocalization } from '@/localization/ApplicationLocalization'
 import { Share } from '@/navigation/Share';
 import { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
 import { FallbackImage } from '@/ui/kit/images/FallbackImage';
-import type { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
+import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
+import { UserCell } from '../rows/UserCell';
 import { isCurrentUser, newShare } from './newShare';
 import { avatarPlaceholder, photoPlaceholder } from './placeholders';
 import { StoredImages } from './StoredImages';
@@ -62,6 +63,18 @@ export class UserPresenter {
       levelImage: level?.image,
       showInitials: user !== undefined && !user.avatarImage,
       initials: this.initials(user),
+    });
+  }
+
+  /** As somebody's row begins in every list. */
+  cellModel(user: User): UserCell.Model {
+    const { avatarDimension } = ComponentsStyle.instance.userCell();
+    const avatar = this.avatarImageViewModel(avatarDimension, user);
+    return Object.assign(new UserCell.Model(avatar), {
+      id: user.uuid,
+      name: this.name(user),
+      username: user.username,
+      isDisabled: isCurrentUser(user),
     });
   }
 

@@ -1,7 +1,6 @@
 import { ApplicationConstraints } from '../ApplicationConstraints';
 import { colors } from '../colors';
 import { fonts } from '../fonts';
-import { images } from '../images';
 import { textStyle } from '../textStyle';
 import { AvatarImageView } from './pictures';
 
@@ -48,7 +47,13 @@ export class LikeCell {
 }
 
 export class UserCell extends LikeCell {
-  moreImage = images.moreIcon;
+  pointsStyle = textStyle(colors.primaryDarker, fonts.medium, 13);
+  rankStyle = textStyle(colors.primaryDarker, fonts.semiBold, 15);
+  foundNameStyle = textStyle(colors.grayDarker, fonts.semiBold, 15);
+  foundTextStyle = textStyle(colors.primaryDarker, fonts.extraBold, 15);
+  buttonTitleStyle = textStyle(colors.primaryDarker, fonts.bold, 13, 'center');
+  buttonBorderColor = colors.primaryDarker;
+  buttonActivityIndicatorColor = colors.primaryDarker;
 }
 
 export class ServiceCell {

@@ -1,0 +1,99 @@
+import { TitleSwitchView } from '@/ui/kit/forms/TitleSwitchView';
+import { TitleSwitchViewCell } from '@/ui/kit/forms/TitleSwitchViewCell';
+import { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
+import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
+import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
+import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
+import { RowGroup } from '@/ui/shared/rows/RowGroup';
+import { TitleValueView } from '@/ui/shared/rows/TitleValueView';
+import { TitleValueViewCell } from '@/ui/shared/rows/TitleValueViewCell';
+import { UserCell } from '@/ui/shared/rows/UserCell';
+import { LastEvent, tell } from '../LastEvent';
+import { sampleImage } from '../samplePhoto';
+import { Sample, Samples } from '../Samples';
+
+const { images } = ApplicationStyle;
+
+function person(name: string, change: Partial<UserCell.Model>): UserCell.Model {
+  const { avatarDimension } = ComponentsStyle.instance.userCell();
+  const avatar = new AvatarImageView.Model(avatarDimension, sampleImage(5));
+  return Object.assign(new UserCell.Model(avatar), { id: name, name }, change);
+}
+
+const people = {
+  Likes: [
+    person('Maria Ionescu', { username: 'maria.ionescu' }),
+    person('Constantin-Alexandru Dumitrescu-Hurezeanu', { username: 'costica_de_la_dunare_1974' }),
+    person('Ana Pop (eu)', { username: 'ana', isDisabled: true }),
+  ],
+  Blocked: [
+    person('Ion', { username: 'ion', buttonTitle: 'Deblochează' }),
+    person('Constantin Dumitrescu', {
+      username: 'costica_de_la_dunare',
+      buttonTitle: 'Deblochează',
+      isButtonLoading: true,
+    }),
+  ],
+  Leaderboard: [
+    person('Andrei Munteanu', {
+      points: '12.450 puncte de experiență',
+      rank: '1',
+      rankImage: images.firstRankIcon,
+    }),
+    person('Maria Ionescu', {
+      points: '9.120 puncte de experiență',
+      rank: '2',
+      rankImage: images.secondRankIcon,
+    }),
+    person('Ana Pop', { points: '5 puncte de experiență', rank: '20+', isDisabled: true }),
+  ],
+  Search: [
+    person('Alexandru Popescu', { searchedText: 'Pop' }),
+    person('Ana Pop', { searchedText: 'Pop' }),
+  ],
+};
+
+const delegate: UserCell.Delegate = {
+  userCellOnPressContainer: (_, id) => tell(`row of ${id}`),
+  userCellOnPressButton({ props: { model } }, id) {
+    tell(`button of ${id}`);
+    model.isButtonLoading = true;
+    model.cellInterface?.reload();
+  },
+};
+
+const settings = ['Notificări push', 'Utilizatori blocați', 'Termeni și condiții'];
+
+export function RowsSection() {
+  return (
+    <Samples>
+      <LastEvent />
+      {Object.entries(people).map(([title, models]) => (
+        <Sample key={title} title={title}>
+          <RowGroup>
+            {models.map((model) => (
+              <UserCell key={model.id} model={model} delegate={delegate} />
+            ))}
+          </RowGroup>
+        </Sample>
+      ))}
+      <Sample title="A titled group">
+        <RowGroup title="Notificări">
+          {settings.map((text) => (
+            <TextDisclosureCell key={text} model={new TextDisclosureCell.Model(text, 0)} />
+          ))}
+        </RowGroup>
+      </Sample>
+      <Sample title="Rows of several kinds">
+        <RowGroup>
+          <TitleValueViewCell
+            model={new TitleValueViewCell.Model(new TitleValueView.Model('Greutate', '12,4 kg'), 0)}
+          />
+          <TitleSwitchViewCell
+            model={new TitleSwitchViewCell.Model(new TitleSwitchView.Model('Record personal'), 0)}
+          />
+        </RowGroup>
+      </Sample>
+    </Samples>
+  );
+}

@@ -1,0 +1,168 @@
+import {
+  type ImageRequireSource,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { copyFields } from '@/core/helpers/copyFields';
+import { ModelCell } from '@/ui/kit/base/ModelCell';
+import { TouchablePart } from '@/ui/kit/base/TouchablePart';
+import { ImageTitleButton } from '@/ui/kit/buttons/ImageTitleButton';
+import { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
+import { PictureView } from '@/ui/kit/images/PictureView';
+import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
+import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
+import { AttributedText } from '@/ui/kit/text/AttributedText';
+import { TextView } from '@/ui/kit/text/TextView';
+
+const { constant } = ApplicationConstraints;
+
+/** Somebody in a list. All of the row leads to them, but for the button at its end. */
+export class UserCell extends ModelCell<UserCell, UserCell.Props> {
+  private readonly style = ComponentsStyle.instance.userCell();
+
+  private renderName() {
+    const { name, searchedText } = this.props.model;
+    const { nameStyle, foundNameStyle, foundTextStyle } = this.style;
+    if (searchedText === undefined) return <TextView style={nameStyle}>{name}</TextView>;
+    const pieces = AttributedText.highlightedText(
+      name,
+      foundNameStyle,
+      searchedText,
+      foundTextStyle,
+    );
+    return (
+      <TextView>
+        {pieces.map(({ text, style }, index) => (
+          <TextView key={index} style={style}>
+            {text}
+          </TextView>
+        ))}
+      </TextView>
+    );
+  }
+
+  private renderRank() {
+    const { rank, rankImage } = this.props.model;
+    return (
+      <View style={styles.rank}>
+        {rankImage !== undefined && (
+          <PictureView source={rankImage} resizeMode="contain" style={styles.medal} />
+        )}
+        <TextView style={this.style.rankStyle}>{rank}</TextView>
+      </View>
+    );
+  }
+
+  private renderButton(title: string) {
+    const { model, delegate } = this.props;
+    const button = Object.assign(new ImageTitleButton.Model(), {
+      title: new AttributedText(title, this.style.buttonTitleStyle),
+      borderColor: this.style.buttonBorderColor,
+      borderWidth: constant.x1,
+      borderRadius: constant.x8,
+      activityIndicatorColor: this.style.buttonActivityIndicatorColor,
+      contentMarginStart: constant.x16,
+      contentMarginEnd: constant.x16,
+      isLoading: model.isButtonLoading,
+    });
+    return (
+      <ImageTitleButton
+        model={button}
+        onPress={() => delegate?.userCellOnPressButton?.(this, model.id)}
+        style={styles.button}
+      />
+    );
+  }
+
+  override render() {
+    const { model, delegate, style } = this.props;
+    return (
+      <View style={[styles.row, { backgroundColor: this.style.backgroundColor }, style]}>
+        <TouchablePart
+          accessibilityLabel={model.name}
+          isDisabled={model.isDisabled}
+          onPress={() => delegate?.userCellOnPressContainer?.(this, model.id)}
+          style={[styles.person, model.buttonTitle !== undefined && styles.besideButton]}
+        >
+          <AvatarImageView model={model.avatar} />
+          <View style={styles.texts}>
+            {this.renderName()}
+            {model.username !== undefined && (
+              <TextView style={this.style.usernameStyle}>{model.username}</TextView>
+            )}
+            {model.points !== undefined && (
+              <TextView style={this.style.pointsStyle}>{model.points}</TextView>
+            )}
+          </View>
+          {model.rank !== undefined && this.renderRank()}
+        </TouchablePart>
+        {model.buttonTitle !== undefined && this.renderButton(model.buttonTitle)}
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  person: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: constant.x8,
+    paddingHorizontal: constant.x16,
+    paddingVertical: constant.x8,
+  },
+  besideButton: { paddingEnd: constant.x8 },
+  texts: { flex: 1 },
+  rank: { flexDirection: 'row', alignItems: 'center', gap: constant.x8 },
+  medal: { width: constant.x16, height: constant.x16 },
+  button: { height: constant.x40, marginEnd: constant.x16 },
+});
+
+export namespace UserCell {
+  export interface Props {
+    model: Model;
+    delegate?: Delegate;
+    style?: StyleProp<ViewStyle>;
+  }
+
+  type OnPress = (cell: UserCell, id: string | undefined) => void;
+
+  export interface Delegate {
+    userCellOnPressContainer?: OnPress;
+    userCellOnPressButton?: OnPress;
+  }
+
+  export class Model {
+    /** Told with every tap. */
+    id?: string;
+    name?: string;
+    username?: string;
+    /** What somebody has achieved, in words. */
+    points?: string;
+    /** Where people are searched for: it stands out in the name. */
+    searchedText?: string;
+    /** One's own row leads nowhere. */
+    isDisabled = false;
+    rank?: string;
+    /** The medal of the first three. */
+    rankImage?: ImageRequireSource;
+    buttonTitle?: string;
+    isButtonLoading = false;
+    cellInterface?: UserCell;
+
+    constructor(public avatar: AvatarImageView.Model) {
+      // The row takes its taps.
+      avatar.isDisabled = true;
+    }
+
+    updateWith(other: Model | undefined): void {
+      if (!other) return;
+      const { id, avatar, cellInterface } = this;
+      avatar.updateWith(other.avatar);
+      copyFields(this, other, { id, avatar, cellInterface });
+    }
+  }
+}
