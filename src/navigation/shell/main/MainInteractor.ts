@@ -4,6 +4,8 @@ import { AnalyticsManager } from '@/core/managers/AnalyticsManager';
 import { RemoteNotificationsManager } from '@/core/managers/RemoteNotificationsManager';
 import { UserDefaultsManager } from '@/core/managers/UserDefaultsManager';
 import { User } from '@/data/models/User';
+import { observeAppInView } from '@/platform/appInView';
+import { observeInternet } from '@/platform/internet';
 import type { Stop } from '@/platform/stop.types';
 import { MainModels } from './MainModels';
 import type { MainPresenter } from './MainPresenter';
@@ -44,8 +46,10 @@ export class MainInteractor implements RemoteNotificationsManager.Delegate {
 
   shouldSetupScene() {
     this.observeEvents();
-    this.stops.push(this.worker.observeView((isInView) => this.handleView(isInView)));
-    this.shouldSetupInternetConnectionState();
+    this.stops.push(
+      observeAppInView((isInView) => this.handleView(isInView)),
+      observeInternet((isOnline) => this.presenter.presentNoInternetConnectionState(!isOnline)),
+    );
     this.shouldSetupRemoteNotifications();
     this.shouldHandleLatestShare();
     void this.shouldUpdateUserDetails();
@@ -69,14 +73,6 @@ export class MainInteractor implements RemoteNotificationsManager.Delegate {
       this.eventManager.observeEvent(event, listener);
       this.stops.push(() => this.eventManager.removeEventListener(event, listener));
     }
-  }
-
-  private shouldSetupInternetConnectionState() {
-    this.stops.push(
-      this.worker.observeConnection((isOnline) =>
-        this.presenter.presentNoInternetConnectionState(!isOnline),
-      ),
-    );
   }
 
   private handleView(isInView: boolean) {
