@@ -1,4 +1,4 @@
-import { subDays, subMinutes } from 'date-fns';
+import { subDays, subSeconds } from 'date-fns';
 import type { Fields, Records, Write } from '../database/records';
 import { derivedId } from '../derivedId';
 import type { InstantBackend } from '../InstantBackend';
@@ -15,7 +15,7 @@ export class Story {
   constructor(readonly now: Date) {}
 
   minutesAgo(minutes: number): Date {
-    return subMinutes(this.now, minutes);
+    return subSeconds(this.now, minutes * 60);
   }
 
   /** On an earlier day, by the clock. */
@@ -27,6 +27,17 @@ export class Story {
 
   at(at: Date, happens: Happening): void {
     this.events.push({ at, happens });
+  }
+
+  /** As documents hold their pictures. */
+  images(
+    folder: string,
+    owner: string,
+    motifs: readonly Motif[],
+    createdAt: Date,
+  ): Fields[] | null {
+    const images = motifs.map((motif) => this.image(folder, owner, motif, createdAt));
+    return images.length > 0 ? images : null;
   }
 
   /** The image as documents name it, after its picture was uploaded for them. */

@@ -1,8 +1,9 @@
 import { addMinutes, min } from 'date-fns';
+import { personOf } from '../duties/people';
 import { ANA, ELENA, ION, MIHAI, OTHERS, PEOPLE, POINTS_OF_OTHERS } from './content/people';
 import { PRAISE, type Talk } from './content/catchTexts';
 import { POSTS_OF_OTHERS } from './content/postTexts';
-import { REVIEWS_OF_OTHERS } from './content/reviewTexts';
+import { REVIEW_OF_ANA, REVIEW_OF_ION, REVIEWS_OF_OTHERS } from './content/reviewTexts';
 import type { SpeciesId } from './content/species';
 import { inHands, photosOf } from './photos';
 import { randomNumbers } from './pictures/svg';
@@ -63,7 +64,7 @@ export function tellOfOthers(story: Story, say: Sayings): Work[] {
   });
   const posts = POSTS_OF_OTHERS.map(({ text, talk, picture, water }, number) =>
     addPost(story, {
-      author: OTHERS[number * 2]?.uid ?? ION.uid,
+      author: OTHERS[(number * 2) % OTHERS.length]?.uid ?? ION.uid,
       number,
       at: story.daysAgo(1 + number * 3, 9 + (number % 10), 10),
       text,
@@ -73,6 +74,28 @@ export function tellOfOthers(story: Story, say: Sayings): Work[] {
     }),
   );
   return [...catches, ...posts];
+}
+
+/** Whom Ana doesn't want to hear of any more, and why. */
+export function tellOfBlockedPeople(story: Story): void {
+  const [seller, grumbler] = ['pescar34', 'pescar22'];
+  addPost(story, {
+    author: seller,
+    number: 1,
+    at: story.daysAgo(2, 13),
+    text: 'MOMEALA SECRETĂ!!! Peștele vine SINGUR la mal!!! Numai azi, trei pungi la preț de patru!!!',
+    pictures: [],
+    water: null,
+  });
+  [seller, grumbler].forEach((uid, index) => {
+    const at = story.daysAgo(1 + index * 40, 14);
+    story.at(at, (records) => [
+      {
+        set: `users/${ANA.uid}/blocked_users/${uid}`,
+        fields: { ...personOf(records, uid), createdAt: at, updatedAt: at },
+      },
+    ]);
+  });
 }
 
 /** Nobody knows Elena yet. */
@@ -109,6 +132,14 @@ export function tellOfFriendships(story: Story): void {
   const some = (first: number, count: number, step = 1) =>
     Array.from({ length: count }, (_, i) => OTHERS[(first + i * step) % OTHERS.length]?.uid ?? '');
 
+  /** Two pages of people, and two of waters. */
+  const followedByIon = [
+    ...some(3, 11, 3).map((uid) => `users/${uid}`),
+    ...PLACES.slice(0, 12).map(([name]) => `fishing_waters/${waterNamed(name).id}`),
+  ];
+  followedByIon.forEach((followed, index) =>
+    follow(story, followed, ION.uid, story.daysAgo(30 + index * 3, 20)),
+  );
   followers(`users/${ANA.uid}`, [ION.uid, MIHAI.uid, ...some(0, 19)], 2);
   followers(`users/${ION.uid}`, [MIHAI.uid, ...some(4, 12, 3)], 5);
   followers(`users/${MIHAI.uid}`, [ION.uid, ...some(10, 5, 4)], 8);
@@ -119,6 +150,14 @@ export function tellOfFriendships(story: Story): void {
 }
 
 export function tellOfReviews(story: Story): void {
+  review(story, { water: waterNamed('Balta Verde') }, ANA.uid, REVIEW_OF_ANA, story.daysAgo(8, 21));
+  review(
+    story,
+    { water: waterNamed('Lacul Snagov') },
+    ION.uid,
+    REVIEW_OF_ION,
+    story.daysAgo(11, 21),
+  );
   const waters = PLACES.filter(([name]) => name !== 'Balta Verde').map(([name]) => name);
   const ponds = ['Balta Trei Stejari', 'Iazul cu Nuferi', 'Balta La Răchită', 'Balta Sub Plopi'];
   [...ponds, ...waters].forEach((name, water) => {

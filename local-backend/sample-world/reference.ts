@@ -1,4 +1,5 @@
-import { WATER_TEXTS, BALTA_VERDE } from './content/waterTexts';
+import { PONDS } from './content/pondTexts';
+import { WATER_TEXTS } from './content/waterTexts';
 import { ANNOUNCEMENTS, REPORT_REASONS } from './content/notices';
 import { SPECIES } from './content/species';
 import type { Fields, Write } from '../database/records';
@@ -62,7 +63,7 @@ function waterDocument(story: Story, water: Water, at: Date): Write {
     createdAt: at,
     updatedAt: at,
     ...facts,
-    description: water.name === BALTA_VERDE.name ? BALTA_VERDE.description : WATER_TEXTS[kind],
+    description: PONDS.find(({ name }) => name === water.name)?.description ?? WATER_TEXTS[kind],
     images,
     species: null,
     schedule: null,

@@ -17,8 +17,8 @@ const countOf = (collection: string) => server.services.records.list(collection)
 
 it.each([
   // Catches, records, posts, spots, followers, notifications.
-  ['ana', [25, 3, 12, 2, 21, 25]],
-  ['ion', [8, 1, 6, 0, 14, null]],
+  ['ana', [25, 3, 12, 11, 21, 27]],
+  ['ion', [8, 1, 6, 3, 14, null]],
   ['mihai', [12, 3, 1, 0, 7, null]],
   ['elena', [0, 0, 0, 0, 0, 0]],
 ])('%s has what the sample promises, in counts and in lists', (uid, numbers) => {
@@ -95,10 +95,23 @@ it('offers reasons for every kind of report', () => {
 it('fills every page of Balta Verde', () => {
   const path = `fishing_waters/${waterNamed('Balta Verde').id}`;
   const lists = ['services', 'contacts', 'regulations', 'inactive_periods', 'reviews'];
-  expect(lists.map((list) => countOf(`${path}/${list}`))).toEqual([25, 3, 2, 2, 12]);
+  expect(lists.map((list) => countOf(`${path}/${list}`))).toEqual([25, 3, 2, 2, 13]);
   const water = server.services.records.get(path);
-  expect(water).toMatchObject({ isPrivate: true, reviewCount: 12 });
+  expect(water).toMatchObject({ isPrivate: true, reviewCount: 13 });
   expect(water?.species).toHaveLength(8);
+});
+
+it('has more than one page of what people say, like and recommend', () => {
+  const { records } = server.services;
+  const longest = (list: string) =>
+    Math.max(
+      ...FEED_COLLECTIONS.flatMap((name) => records.list(name)).map(({ path }) =>
+        countOf(`${path}/${list}`),
+      ),
+    );
+  expect([longest('likes'), longest('comments')]).toEqual([30, 23]);
+  const snagov = `fishing_waters/${waterNamed('Lacul Snagov').id}`;
+  expect(countOf(`${snagov}/fishing_water_posts`)).toBe(13);
 });
 
 it('has a picture for every image that a document names', () => {
@@ -111,6 +124,7 @@ it('has a picture for every image that a document names', () => {
     ['fishing_spots', 'fishing_spots'],
     ['fishing_waters', 'fishing_waters'],
     ['species', 'species'],
+    ['reviews', 'reviews'],
   ] as const;
   const imagesOf = ({ images, image, avatarImage, coverImage }: Fields) =>
     [images, image, avatarImage, coverImage].flat().filter(isMap);

@@ -5,10 +5,10 @@ import { resizedCopies } from '../pictures/resizePicture';
 import { hashPassword } from '../protocols/accounts/passwords';
 import { type Blobs, MemoryBlobs } from '../protocols/files/Blobs';
 import type { Snapshot } from '../storage';
-import { tellOfBaltaVerde } from './baltaVerde';
 import { PEOPLE } from './content/people';
 import {
   giveOthersTheirPoints,
+  tellOfBlockedPeople,
   tellOfFish,
   tellOfFriendships,
   tellOfLikesAndComments,
@@ -18,6 +18,7 @@ import {
 import { tellOfAna, tellOfIonAndMihai } from './friends';
 import { tellOfPeople } from './people';
 import { drawMotif, type Motif } from './pictures/album';
+import { tellOfPonds } from './ponds';
 import { tellOfReference } from './reference';
 import { sayings } from './sayings';
 import { tellOfSpots } from './spots';
@@ -30,13 +31,14 @@ export async function sampleWorld(now = new Date()): Promise<Snapshot> {
   tellOfReference(story);
   tellOfPeople(story);
   tellOfFish(story);
-  tellOfBaltaVerde(story);
+  tellOfPonds(story);
   const [newestCatchOfAna] = tellOfAna(story);
   const say = sayings();
   tellOfLikesAndComments(story, [...tellOfIonAndMihai(story, say), ...tellOfOthers(story, say)]);
   tellOfSpots(story);
   tellOfFriendships(story);
   tellOfReviews(story);
+  tellOfBlockedPeople(story);
   if (newestCatchOfAna) tellOfToday(story, newestCatchOfAna);
   giveOthersTheirPoints(story);
 

@@ -1,28 +1,23 @@
-import { ANA, OTHERS } from './content/people';
-import { SPOTS_OF_ANA, SPOTS_OF_OTHERS } from './content/postTexts';
+import { OTHERS } from './content/people';
 import { REVIEWS_OF_SPOTS } from './content/reviewTexts';
+import { SPOTS } from './content/spotTexts';
 import { waterNamed } from './places';
 import type { Story } from './Story';
 import { addSpot, review } from './works';
 
-/** Places that people recommend, and what others found there. */
+/** Everybody's places to fish, and what others found at those they know of. */
 export function tellOfSpots(story: Story): void {
-  const ofAna = SPOTS_OF_ANA.map((spot) => ({
-    ...spot,
-    author: ANA.uid,
-    water: 'Lacul Căldărușani',
-  }));
-  [...ofAna, ...SPOTS_OF_OTHERS].forEach(({ author, name, text, picture, water }, number) => {
-    const daysAgo = 12 + number * 14;
+  SPOTS.forEach(({ picture, water, ...facts }, number) => {
+    const { author, isHidden } = facts;
+    const daysAgo = 12 + number * 8;
     const spot = addSpot(story, {
-      author,
+      ...facts,
       number,
       at: story.daysAgo(daysAgo, 17),
-      name,
-      text,
       pictures: [{ view: picture }],
-      water: waterNamed(water),
+      water: water === null ? null : waterNamed(water),
     });
+    if (isHidden) return;
     REVIEWS_OF_SPOTS.slice(number % 3).forEach((said, index) => {
       const visitor = OTHERS[(number * 7 + index * 3) % OTHERS.length]?.uid;
       if (!visitor || visitor === author) return;

@@ -1,4 +1,5 @@
 import { ANA, ION, MIHAI } from './content/people';
+import { TALK_OF_THE_DAY } from './content/talks';
 import { addNewestCatchOfIon } from './friends';
 import { inHands, inTheGrass } from './photos';
 import { waterNamed } from './places';
@@ -37,7 +38,10 @@ export function tellOfToday(story: Story, newestCatchOfAna: Work): void {
     author: 'pescar21',
     number: 20,
     at: story.minutesAgo(72),
-    text: 'Cine vine sâmbătă la curățenie, pe malul de la Cernica? Aduc eu saci, mănuși și ceai.',
+    text:
+      'Cine vine sâmbătă la curățenie, pe malul de la Cernica? Aduc eu saci, mănuși și ceai. ' +
+      'Data trecută am strâns paisprezece saci, două anvelope și un frigider, din păcate gol. ' +
+      'De data asta vreau să terminăm până la prânz, ca să rămână timp și de pescuit.',
     pictures: [{ view: 'noon reeds' }],
     water: waterNamed('Lacul Cernica'),
   });
@@ -71,17 +75,11 @@ export function tellOfToday(story: Story, newestCatchOfAna: Work): void {
     isPersonalRecord: true,
     size: 1.305,
   });
-  likeByMany(story, carp, { first: 10, count: 17, minutesAgo: 24 });
+  likeByMany(story, carp, { first: 10, count: 29, minutesAgo: 24 });
   like(story, carp, ANA.uid, story.minutesAgo(9));
-  comment(story, carp, 'pescar20', 'Monstru! La ce ai dat?', story.minutesAgo(20));
-  comment(
-    story,
-    carp,
-    'pescar07',
-    'Boilies de scoică, la 80 de metri, pe marginea pragului.',
-    story.minutesAgo(17),
+  TALK_OF_THE_DAY.forEach(([author, text], index) =>
+    comment(story, carp, author, text, story.minutesAgo(22 - index * 0.8)),
   );
-  comment(story, carp, MIHAI.uid, 'Felicitări, Marius! Fir întins!', story.minutesAgo(8));
 }
 
 function likeByMany(
@@ -91,6 +89,6 @@ function likeByMany(
 ): void {
   for (let i = 0; i < count; i++) {
     const liker = `pescar${String(first + i).padStart(2, '0')}`;
-    like(story, work, liker, story.minutesAgo(minutesAgo - i));
+    like(story, work, liker, story.minutesAgo(minutesAgo * (1 - i / count)));
   }
 }

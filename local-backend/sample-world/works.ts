@@ -80,7 +80,7 @@ function addWork(
   others: Fields,
 ): Work {
   const uuid = derivedId(type, author, String(number));
-  const images = pictures.map((motif) => story.image(folder, uuid, motif, at));
+  const images = story.images(folder, uuid, pictures, at);
   story.at(at, (records) => {
     const waterDocument = water && records.get(`fishing_waters/${water.id}`);
     const fields: Fields = {
@@ -96,7 +96,7 @@ function addWork(
       likeCount: 0,
       commentCount: 0,
       type,
-      images: images.length > 0 ? images : null,
+      images,
     };
     return [{ set: `${COLLECTIONS[type]}/${uuid}`, fields }];
   });
@@ -142,7 +142,7 @@ export function review(
   story: Story,
   place: { water: Water } | { spot: string },
   author: string,
-  [rating, text]: ReviewText,
+  [rating, text, ...views]: ReviewText,
   at: Date,
 ): void {
   const isWater = 'water' in place;
@@ -151,9 +151,11 @@ export function review(
     fishingWater: isWater ? { uuid: place.water.id, isPrivate: place.water.isPrivate } : null,
     fishingSpot: isWater ? null : { uuid: place.spot },
   };
+  const pictures = views.map((view) => ({ view }));
+  const images = story.images('reviews', uuid, pictures, at);
   story.at(at, (records) => {
     const said = { uuid, createdAt: at, updatedAt: at, text, user: personOf(records, author) };
-    return [{ set: `reviews/${uuid}`, fields: { ...said, rating, images: null, ...about } }];
+    return [{ set: `reviews/${uuid}`, fields: { ...said, rating, images, ...about } }];
   });
 }
 
@@ -168,29 +170,32 @@ export function follow(story: Story, followed: string, follower: string, at: Dat
 /** Answers its id. */
 export function addSpot(
   story: Story,
-  facts: Pick<Facts, 'number' | 'at' | 'text' | 'pictures'> & {
+  facts: Pick<Facts, 'number' | 'at' | 'text' | 'pictures' | 'water'> & {
     /** Null for a stand of the water itself. */
     author: string | null;
     name: string;
-    water: Water;
+    /** Near the middle of the water, if left out. */
+    location?: Position;
+    isHidden?: boolean;
   },
 ): string {
-  const { author, number, at, text, name, pictures, water } = facts;
-  const uuid = derivedId('spot', author ?? water.id, String(number));
-  const images = pictures.map((motif) => story.image('fishing_spots', uuid, motif, at));
+  const { author, number, at, text, name, isHidden = false, pictures, water } = facts;
+  const uuid = derivedId('spot', author ?? water?.id ?? '', String(number));
+  const location = facts.location ?? (water && placeAt(water, uuid));
+  const images = story.images('fishing_spots', uuid, pictures, at);
   story.at(at, (records) => {
-    const fishingWater = records.get(`fishing_waters/${water.id}`);
+    const fishingWater = water && records.get(`fishing_waters/${water.id}`);
     const fields: Fields = {
       uuid,
       createdAt: at,
       updatedAt: at,
       description: text,
       name,
-      location: placeAt(water, uuid),
-      isLocationVisible: true,
+      location,
+      isLocationVisible: !isHidden,
       user: author ? personOf(records, author) : null,
       fishingWater: fishingWater && shownWater(fishingWater),
-      images: images.length > 0 ? images : null,
+      images,
     };
     return [{ set: `fishing_spots/${uuid}`, fields }];
   });

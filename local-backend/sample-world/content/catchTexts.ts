@@ -71,7 +71,7 @@ export const CATCH_TEXTS: Record<SpeciesId, readonly [CatchText, ...CatchText[]]
       ['Cu ce i-ai adus la loc?', 'Râme tocate, câte puțin, de trei ori.'],
     ],
     ['Bule mici lângă nuferi, apoi pluta a plecat încet într-o parte. Numai linul mușcă așa.'],
-    ['Rar mai vezi așa un lin. L-am ținut cât un clipit și i-am dat drumul.'],
+    ['Rar mai vezi așa un lin. L-am ținut cât ai clipi și i-am dat drumul.'],
   ],
   platica: [
     [
@@ -183,7 +183,7 @@ export const CATCH_TEXTS: Record<SpeciesId, readonly [CatchText, ...CatchText[]]
     ],
     ['Softbait alb, condus încet, aproape de fund. Asta i-a plăcut.'],
     ['Din barcă, de-a lungul ierbii. A urmărit-o până la mal și abia atunci s-a hotărât.'],
-    ['Rea ca o pisică udă. Mi-a făcut praf năluca preferată.'],
+    ['Rea de gură, cum îi stă bine. Mi-a făcut praf năluca preferată.'],
     ['Apă tulbure, nălucă galbenă. Uneori e chiar așa de simplu.'],
     ['A lovit la a treia lansare, chiar sub mal. Inima mi-a stat o secundă.'],
     ['Știucă la oscilantă, pe marginea nuferilor. Atac de manual!'],

@@ -21,7 +21,7 @@ export const POSTS_OF_ANA: readonly PostText[] = [
     water: 'Balta Verde',
   },
   {
-    text: 'Rețeta mea de nadă pentru plătică: pesmet, turtă de floarea-soarelui, coriandru și un praf de sare. Simplu și merge.',
+    text: 'Rețeta mea de nadă pentru plătică: două părți de pesmet, o parte de turtă de floarea-soarelui, coriandru proaspăt măcinat și un praf de sare. Se udă de două ori, cu un sfert de oră între ele, și se trece prin sită. La urmă vin viermușii și porumbul din conservă. Bile cât o portocală, cinci la început, apoi câte una la fiecare jumătate de oră. Simplu și merge.',
     picture: null,
   },
   {
@@ -87,7 +87,7 @@ export const POSTS_OF_ION: readonly PostText[] = [
 ];
 
 export const POST_OF_MIHAI: PostText = {
-  text: 'Băieții au prins azi primii lor bibani. Eu am dezlegat fire toată ziua și a fost cea mai frumoasă partidă din viața mea.',
+  text: 'Băieții au prins azi primii lor bibani. Eu am descurcat fire toată ziua și a fost cea mai frumoasă partidă din viața mea.',
   picture: 'morning pier',
   water: 'Lacul Snagov',
   talk: [
@@ -182,61 +182,49 @@ export const POSTS_OF_OTHERS: readonly PostText[] = [
     water: 'Lacul Snagov',
     talk: [['La lecția de răbdare vin și eu!']],
   },
-];
-
-export interface SpotText extends PostText {
-  name: string;
-  picture: ViewName;
-}
-
-/** By who found them, where. */
-export const SPOTS_OF_OTHERS: readonly (SpotText & { author: string; water: string })[] = [
   {
-    author: 'pescar05',
-    water: 'Lacul Snagov',
-    name: 'Golful cu papură',
-    text: 'Apă mică și caldă, bună pentru caras și roșioară. Cu varga, fără zgomot.',
-    picture: 'autumn reeds',
-  },
-  {
-    author: 'pescar12',
-    water: 'Lacul Snagov',
-    name: 'Pragul din fața insulei',
-    text: 'De la doi la cinci metri, fund tare. Aici stau șalăii când bate vântul.',
-    picture: 'dawn boat',
-  },
-  {
-    author: 'pescar23',
-    water: 'Lacul Snagov',
-    name: 'Debarcaderul vechi',
-    text: 'Încap trei lansete și două scaune. Dimineața e al pescarilor, după zece al rațelor.',
-    picture: 'fog pier',
-  },
-  {
-    author: 'pescar04',
-    water: 'Dunărea la Zimnicea',
-    name: 'Digul de piatră',
-    text: 'Avat la capătul digului, mreană la umbra lui. Încălțări bune, pietrele alunecă.',
-    picture: 'river plain',
-  },
-  {
-    author: 'pescar33',
-    water: 'Lacul Vidraru',
-    name: 'La gura pârâului',
-    text: 'Apa rece aduce păstrăvul aproape. Se ajunge pe potecă, o jumătate de oră.',
-    picture: 'mountain morning',
-  },
-];
-
-export const SPOTS_OF_ANA: readonly SpotText[] = [
-  {
-    name: 'Colțul cu nuferi',
-    text: 'Mal înclinat, doi metri de apă la cinci pași. Crap dimineața, lin spre seară.',
+    text: 'Pentru cine vine prima dată la Snagov: permisul se ia de cu seară, iar mașina rămâne la debarcader, nu pe iarbă. Pe malul dinspre pădure aveți umbră toată ziua, dar apă adâncă abia la treizeci de metri. Pe celălalt mal e invers: doi metri chiar lângă stuf și soare până seara. Știuca stă la umbra nuferilor, plătica pe fundul tare din fața insulei. Luați un sac de gunoi și lăsați locul ca pentru prieteni!',
     picture: 'noon reeds',
+    water: 'Lacul Snagov',
+    talk: [['Asta da fișă! O tipăresc.', 'Să nu uiți s-o iei înapoi de pe mal.']],
   },
   {
-    name: 'La salcia căzută',
-    text: 'Adăpost bun când bate vântul din nord. Atenție la crengile de sub apă!',
+    text: 'Ceață atât de deasă la Snagov, încât am nădit o oră barca vecinului.',
+    picture: 'fog pier',
+    water: 'Lacul Snagov',
+    talk: [['Eu eram! Mulțumesc pentru porumb.']],
+  },
+  {
+    text: 'O familie de lebede s-a mutat lângă debarcader. Țineți câinii aproape, vă rog.',
+    picture: 'morning pier',
+    water: 'Lacul Snagov',
+  },
+  {
+    text: 'Caut loc într-o barcă, duminică, la Snagov. Vin cu vâsle, ciorbă și gura închisă.',
+    picture: null,
+    water: 'Lacul Snagov',
+    talk: [['Ce ciorbă?', 'De perișoare.'], ['Ai loc. Ne vedem la cinci!']],
+  },
+  {
+    text: 'Apa la Snagov s-a limpezit până la un metru. Fire subțiri și năluci mici!',
+    picture: null,
+    water: 'Lacul Snagov',
+  },
+  {
+    text: 'Mi-am uitat scaunul roșu la Snagov, sub sălcii. Dacă îl găsiți, stați liniștiți pe el până ajung.',
     picture: 'sunset reeds',
+    water: 'Lacul Snagov',
+    talk: [['Stau pe el chiar acum. E bun.']],
+  },
+  {
+    text: 'Trei ore fără o mișcare, apoi două plătici deodată. Snagovul are umor.',
+    picture: null,
+    water: 'Lacul Snagov',
+  },
+  {
+    text: 'Fiul meu a dat azi prima lui lansare la Snagov. Cu tot cu lansetă. Caut scafandru.',
+    picture: 'autumn boat',
+    water: 'Lacul Snagov',
+    talk: [['Important e că a aruncat departe!', 'Recordul familiei.']],
   },
 ];

@@ -2,18 +2,25 @@ import type { Fields, Write } from '../database/records';
 import { derivedId } from '../derivedId';
 import { personOf } from '../duties/people';
 import { OTHERS } from './content/people';
+import { BALTA_VERDE, DAYS, PONDS, type PondText } from './content/pondTexts';
 import { REVIEWS_OF_BALTA_VERDE } from './content/reviewTexts';
-import { BALTA_VERDE } from './content/waterTexts';
 import { waterNamed } from './places';
 import { speciesMap } from './reference';
 import type { Story } from './Story';
 import { addSpot, addWaterPost, review } from './works';
 
-/** The pond that has everything a private water can have. */
-export function tellOfBaltaVerde(story: Story): void {
-  const water = waterNamed(BALTA_VERDE.name);
+export function tellOfPonds(story: Story): void {
+  PONDS.forEach((pond) => tellOfPond(story, pond));
+  REVIEWS_OF_BALTA_VERDE.forEach((text, index) => {
+    const author = OTHERS[index * 3 + 1]?.uid;
+    const water = waterNamed(BALTA_VERDE.name);
+    if (author) review(story, { water }, author, text, story.daysAgo(4 + index * 6, 20, index));
+  });
+}
+
+function tellOfPond(story: Story, pond: PondText): void {
+  const water = waterNamed(pond.name);
   const path = `fishing_waters/${water.id}`;
-  const { owner, services, contacts, regulations, inactivePeriods, stands } = BALTA_VERDE;
   const at = story.daysAgo(180, 10);
 
   const entries = (list: string, entriesOfList: readonly Fields[]): Write[] =>
@@ -29,26 +36,26 @@ export function tellOfBaltaVerde(story: Story): void {
     {
       update: path,
       changes: {
-        owner: personOf(records, owner),
-        species: BALTA_VERDE.species.map((id) => speciesMap(story, id, at)),
-        schedule: weeklySchedule(water.id, at),
+        owner: personOf(records, pond.owner),
+        species: pond.species.map((id) => speciesMap(story, id, at)),
+        schedule: weeklySchedule(water.id, pond.hours, at),
       },
     },
     ...entries(
       'services',
-      services.map(([name, description, price]) => ({ name, description, price })),
+      pond.services.map(([name, description, price]) => ({ name, description, price })),
     ),
     ...entries(
       'contacts',
-      contacts.map(([name, role, phoneNumber]) => ({ name, role, phoneNumber })),
+      pond.contacts.map(([name, role, phoneNumber]) => ({ name, role, phoneNumber })),
     ),
     ...entries(
       'regulations',
-      regulations.map(([title, url]) => ({ title, url })),
+      pond.regulations.map(([title, url]) => ({ title, url })),
     ),
     ...entries(
       'inactive_periods',
-      inactivePeriods.map(([inDays, days, description]) => ({
+      pond.inactivePeriods.map(([inDays, days, description]) => ({
         startedAt: story.daysAgo(-inDays, 12),
         endedAt: story.daysAgo(-inDays - days, 12),
         description,
@@ -56,7 +63,7 @@ export function tellOfBaltaVerde(story: Story): void {
     ),
   ]);
 
-  stands.forEach((name, number) =>
+  pond.stands.forEach((name, number) =>
     addSpot(story, {
       author: null,
       number,
@@ -67,9 +74,9 @@ export function tellOfBaltaVerde(story: Story): void {
       water,
     }),
   );
-  BALTA_VERDE.posts.forEach(({ text, picture }, number) =>
+  pond.posts.forEach(({ text, picture }, number) =>
     addWaterPost(story, {
-      author: owner,
+      author: pond.owner,
       number,
       at: story.daysAgo(20 + number * 25, 11),
       text,
@@ -77,23 +84,18 @@ export function tellOfBaltaVerde(story: Story): void {
       water,
     }),
   );
-  REVIEWS_OF_BALTA_VERDE.forEach((text, index) => {
-    const author = OTHERS[index * 3 + 1]?.uid;
-    if (author) review(story, { water }, author, text, story.daysAgo(4 + index * 6, 20, index));
-  });
 }
 
-const DAYS = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday', 'sunday'];
-
 /** Only the time of day counts, as it is in Romania in winter. */
-function weeklySchedule(id: string, at: Date): Fields {
-  const [opening, closing] = [new Date('2024-01-01T05:00:00Z'), new Date('2024-01-01T19:00:00Z')];
+function weeklySchedule(id: string, hours: PondText['hours'], at: Date): Fields {
+  const timeAt = (hour: number) => new Date(Date.UTC(2024, 0, 1, hour - 2));
   const days = DAYS.map((day): [string, Fields] => [
     day,
-    day === 'monday'
-      ? { startedAt: null, endedAt: null, isAvailable: false }
-      : { startedAt: opening, endedAt: closing, isAvailable: true },
+    hours && !hours.closed.includes(day)
+      ? { startedAt: timeAt(hours.from), endedAt: timeAt(hours.to), isAvailable: true }
+      : { startedAt: null, endedAt: null, isAvailable: false },
   ]);
   const uuid = derivedId('schedule', id);
-  return { uuid, createdAt: at, updatedAt: at, ...Object.fromEntries(days), isNonstop: false };
+  const isNonstop = hours === null;
+  return { uuid, createdAt: at, updatedAt: at, ...Object.fromEntries(days), isNonstop };
 }
