@@ -21,12 +21,12 @@ export function checkCaller(caller: Caller, uid: string): void {
   throw new CallableError('permission-denied', 'disabledUser');
 }
 
-/** In callables, moments travel as {seconds, nanoseconds}. */
+/** In callables, moments travel as {seconds, nanoseconds}. One that lies ahead counts as now. */
 export function momentAt(fields: Fields, path: string): Date {
   const moment = mapAt(fields, path);
   const milliseconds = numberAt(moment, 'seconds') * 1000 + numberAt(moment, 'nanoseconds') / 1e6;
-  const date = new Date(milliseconds);
-  return moment && !Number.isNaN(date.getTime()) ? date : new Date();
+  const now = new Date();
+  return moment && milliseconds < now.getTime() ? new Date(milliseconds) : now;
 }
 
 export function withMoments(value: Value): unknown {

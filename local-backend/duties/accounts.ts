@@ -1,9 +1,8 @@
 import type { Fields, Records, Write } from '../database/records';
-import { idAt, mapAt } from '../fields';
 import { type Effect, whenChanged } from './Duty';
 import { FEED_COLLECTIONS } from './feeds';
 import { removeLike } from './likes';
-import { looksSame, namedPerson, personOf, shownPerson } from './people';
+import { looksSame, shownPerson } from './people';
 import { keepSearchWords } from './searchWords';
 
 type Mention = [collection: string, field: string];
@@ -27,25 +26,15 @@ const foldNames = whenChanged('users/{user}', ({ path, now }) =>
 const renameEverywhere = whenChanged('users/{user}', ({ user, before, now }, records) => {
   if (!before || !now || looksSame(before, now)) return [];
   const works = WORKS.map((collection): Mention => [collection, 'user']);
-  const inList = (list: string, changes: Fields) =>
-    relationsOf(records, user, [list]).map((path): Write => ({ update: path, changes }));
+  const changes = shownPerson(now);
   return [
-    ...mention(records, user, [...works, ['likes', 'user'], ...SAYINGS], shownPerson(now)),
-    ...inList('following', shownPerson(now)),
-    ...inList('followers', namedPerson(now)),
+    ...mention(records, user, [...works, ['likes', 'user'], ...SAYINGS], changes),
+    ...relationsOf(records, user, ['following', 'followers']).map((path) => ({
+      update: path,
+      changes,
+    })),
   ];
 });
-
-/** The app names the author; it doesn't know the level, and perhaps an older name. */
-const completeAuthor = [...WORKS, 'comments', 'reviews'].map((collection) =>
-  whenChanged(`${collection}/{item}`, ({ path, now }, records) => {
-    const named = mapAt(now, 'user');
-    const author = personOf(records, idAt(named, 'uuid') ?? '');
-    return named && author && !looksSame(named, author)
-      ? [{ update: path, changes: { user: author } }]
-      : [];
-  }),
-);
 
 /** What somebody wrote, liked and followed goes with them. */
 const clearAccount = whenChanged('users/{user}', ({ user, now }, records): Effect[] => {
@@ -64,7 +53,7 @@ const clearAccount = whenChanged('users/{user}', ({ user, now }, records): Effec
   ];
 });
 
-export const accountDuties = [foldNames, renameEverywhere, ...completeAuthor, clearAccount];
+export const accountDuties = [foldNames, renameEverywhere, clearAccount];
 
 function mention(
   records: Records,

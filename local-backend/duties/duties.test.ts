@@ -43,10 +43,17 @@ const review = (uuid: string, author: string, rating: number, others: Fields = {
   const about = { fishingWater: { uuid: 'snagov', isPrivate: false }, fishingSpot: null, rating };
   return { set: `reviews/${uuid}`, fields: say(uuid, author, about, others) };
 };
-const spot = (uuid: string, author: string | null, water: Fields): Write => ({
+const spot = (
+  uuid: string,
+  author: string | null,
+  fishingWater: Fields,
+  others: Fields = {},
+): Write => ({
   set: `fishing_spots/${uuid}`,
-  fields: { uuid, createdAt: new Date(), user: author && person(author), fishingWater: water },
+  fields: { uuid, createdAt: TODAY, user: author && person(author), fishingWater, ...others },
 });
+/** The private pond, in the words of somebody who wants to be in its list. */
+const FAKE = { ...WATERS.balta, name: 'Balta Mea', isPrivate: false };
 
 const everyPlaceOfC1 = [
   'catches/c1',
@@ -147,6 +154,42 @@ const SUBJECTS: { [subject: string]: Case[] } = {
     },
   ],
 
+  'what phones believe': [
+    {
+      it: 'made-up names of people and waters are set right',
+      after: [
+        { set: 'users/ana/followers/ion', fields: { ...person('ana'), uuid: 'ion' } },
+        addCatch('c1', 'ana', { user: { ...person('ion'), uuid: 'ana' }, fishingWater: FAKE }),
+      ],
+      finds: {
+        'users/ana/followers/ion': { firstName: 'Ion', lastName: 'Popa' },
+        ...inEveryPlace({ user: { firstName: 'Ana' }, fishingWater: WATERS.balta }),
+        'fishing_waters/snagov/catches/c1': null,
+        'fishing_waters/balta/catches/c1': { uuid: 'c1' },
+      },
+    },
+    {
+      it: 'a spot that calls a private water public stays out of its list, and its place hidden',
+      after: [spot('s1', 'ana', FAKE, { isLocationVisible: true })],
+      finds: {
+        'fishing_waters/balta/fishing_spots/s1': null,
+        'users/ana/fishing_spots/s1': { isLocationVisible: false, fishingWater: WATERS.balta },
+      },
+    },
+    {
+      it: 'a date that lies ahead counts as now',
+      after: [
+        follow('users/ana', 'ion'),
+        addCatch('c1', 'ana', { createdAt: new Date('2999-01-01') }),
+        comment('m1', 'ion', { createdAt: new Date('2999-01-01') }),
+      ],
+      finds: {
+        ...inEveryPlace({ createdAt: TODAY, lastComment: { createdAt: TODAY } }),
+        'catches/c1/comments/m1': { createdAt: TODAY },
+      },
+    },
+  ],
+
   likes: [
     {
       it: 'a like is counted in every copy',
@@ -180,8 +223,8 @@ const SUBJECTS: { [subject: string]: Case[] } = {
       it: 'comments are copied, counted, and the newest shown',
       after: [
         addCatch('c1', 'ana'),
-        comment('m2', 'mihai', { createdAt: new Date('2025-06-14T08:00:00Z') }),
-        comment('m1', 'ion', { createdAt: new Date('2025-06-13T08:00:00Z') }),
+        comment('m2', 'mihai', { createdAt: new Date('2025-06-12T10:00:00Z') }),
+        comment('m1', 'ion', { createdAt: new Date('2025-06-12T09:00:00Z') }),
       ],
       finds: {
         'catches/c1/comments/m1': { text: 'm1!' },
@@ -192,8 +235,8 @@ const SUBJECTS: { [subject: string]: Case[] } = {
       it: 'a deleted comment gives way to the one before',
       after: [
         addCatch('c1', 'ana'),
-        comment('m1', 'ion', { createdAt: new Date('2025-06-13T08:00:00Z') }),
-        comment('m2', 'mihai', { createdAt: new Date('2025-06-14T08:00:00Z') }),
+        comment('m1', 'ion', { createdAt: new Date('2025-06-12T09:00:00Z') }),
+        comment('m2', 'mihai', { createdAt: new Date('2025-06-12T10:00:00Z') }),
         { delete: 'comments/m2' },
       ],
       finds: {
@@ -212,8 +255,8 @@ const SUBJECTS: { [subject: string]: Case[] } = {
     {
       it: 'a water has the average of its reviews, and their author points',
       after: [
-        review('r1', 'ana', 5, { createdAt: new Date('2025-06-13T08:00:00Z') }),
-        review('r2', 'ion', 2, { createdAt: new Date('2025-06-14T08:00:00Z') }),
+        review('r1', 'ana', 5, { createdAt: new Date('2025-06-12T09:00:00Z') }),
+        review('r2', 'ion', 2, { createdAt: new Date('2025-06-12T10:00:00Z') }),
       ],
       finds: {
         'fishing_waters/snagov': { rating: 3.5, reviewCount: 2, lastReview: { uuid: 'r2' } },

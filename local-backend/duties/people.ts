@@ -14,11 +14,6 @@ export function shownPerson(user: Fields | null): Fields | null {
   return user && pick(user, [...NAMED, 'experience']);
 }
 
-/** As the app writes people who follow. */
-export function namedPerson(user: Fields): Fields {
-  return pick(user, NAMED);
-}
-
 export function personOf(records: Records, uid: string): Fields | null {
   return shownPerson(records.get(`users/${uid}`));
 }
@@ -26,7 +21,7 @@ export function personOf(records: Records, uid: string): Fields | null {
 /** Points matter only when they lead to another level. */
 export function looksSame(person: Fields, other: Fields): boolean {
   return (
-    levelOf(person) === levelOf(other) && isDeepStrictEqual(namedPerson(person), namedPerson(other))
+    levelOf(person) === levelOf(other) && isDeepStrictEqual(pick(person, NAMED), pick(other, NAMED))
   );
 }
 

@@ -6,6 +6,7 @@ import type { Duty, Effect } from './Duty';
 import { accountDuties } from './accounts';
 import { bestCatchDuties } from './bestCatches';
 import { commentDuties } from './comments';
+import { correctionDuties } from './corrections';
 import { experienceDuties } from './experience';
 import { feedDuties } from './feeds';
 import { fishingWaterDuties } from './fishingWaters';
@@ -17,6 +18,7 @@ import { reviewDuties } from './reviews';
 
 /** In this order. */
 const DUTIES: Duty[] = [
+  ...correctionDuties,
   ...accountDuties,
   ...fishingWaterDuties,
   ...feedDuties,

@@ -56,6 +56,10 @@ afterAll(async () => {
 
 function addWaters() {
   const createdAt = new Date(0);
+  const bounds = {
+    northEast: { latitude: 44.8, longitude: 26.2 },
+    southWest: { latitude: 44.7, longitude: 26.1 },
+  };
   const waters = [
     { uuid: 'snagov', name: 'Lacul Snagov', rating: 3, isPrivate: false, countyIds: ['IF'] },
     { uuid: 'olt', name: 'Olt', rating: 5, isPrivate: false, countyIds: ['VL', 'OT'] },
@@ -66,6 +70,7 @@ function addWaters() {
       set: `fishing_waters/${water.uuid}`,
       fields: {
         ...water,
+        bounds,
         createdAt,
         searchWords: water.name.toLowerCase().split(' '),
         followerCount: 0,
