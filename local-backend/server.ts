@@ -1,13 +1,16 @@
-import { createServer, type Server as HttpServer } from 'node:http';
+import { createServer, type IncomingMessage, type Server as HttpServer } from 'node:http';
 import type { Socket } from 'node:net';
 import type { Backend, BackendServices } from './backend';
 import { acceptSockets } from './protocols/acceptSockets';
 import type { AppServer } from './protocols/AppServer';
 import { appRoute } from './protocols/appRoute';
 import { handleRequests, type NetworkFlags } from './protocols/http/handleRequests';
+import { isThisMachine } from './protocols/http/ownNames';
 import { cloudRoutes } from './protocols/routes';
 import { createServices } from './services';
 import { openStorage, type Snapshot } from './storage';
+
+const LOCAL_HOST = '127.0.0.1';
 
 export interface ServerOptions {
   /** Any free one when left out. */
@@ -38,7 +41,7 @@ export interface Server {
 }
 
 export async function startServer(options: ServerOptions = {}): Promise<Server> {
-  const { port = 0, host = '127.0.0.1', folder = null, snapshot = null } = options;
+  const { port = 0, host = LOCAL_HOST, folder = null, snapshot = null } = options;
   const { appServer = null, appFolder = null, backend = null } = options;
 
   const storage = await openStorage(folder, snapshot);
@@ -48,10 +51,12 @@ export async function startServer(options: ServerOptions = {}): Promise<Server> 
   const app = appServer ?? appFolder;
   if (app !== null) routes.push(appRoute(app));
 
-  const server = createServer(handleRequests(routes, flags));
+  const isForUs = ({ headers }: IncomingMessage) =>
+    isThisMachine(headers.host, host !== LOCAL_HOST);
+  const server = createServer(handleRequests(routes, flags, isForUs));
   // Longer than browsers keep unused connections, so that none is cut while a request sets out.
   server.keepAliveTimeout = 60_000;
-  acceptSockets(server, services.push, appServer);
+  acceptSockets(server, services.push, appServer, isForUs);
   const sockets = trackSockets(server);
   const address = await listen(server, port, host).catch((error) => {
     storage.close();

@@ -1,12 +1,21 @@
-import type { Server } from 'node:http';
+import type { IncomingMessage, Server } from 'node:http';
 import { WebSocketServer } from 'ws';
 import type { AppServer } from './AppServer';
 import type { PushPost } from './push/PushPost';
 
 /** Connects the app's pages for their push messages. Other sockets are the app server's. */
-export function acceptSockets(server: Server, post: PushPost, app: AppServer | null): void {
+export function acceptSockets(
+  server: Server,
+  post: PushPost,
+  app: AppServer | null,
+  isForUs: (request: IncomingMessage) => boolean,
+): void {
   const pages = new WebSocketServer({ noServer: true, maxPayload: 1000 });
   server.on('upgrade', (request, socket, head) => {
+    if (!isForUs(request)) {
+      socket.destroy();
+      return;
+    }
     const [path, query] = (request.url ?? '').split('?');
     if (path === '/push') {
       pages.handleUpgrade(request, socket, head, (page) => {

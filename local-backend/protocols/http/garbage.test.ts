@@ -1,3 +1,4 @@
+import { get } from 'node:http';
 import { connect } from 'node:net';
 import { type Server, startServer } from '../../server';
 
@@ -49,6 +50,18 @@ test('no file outside the bucket can be read', async () => {
   for (const path of ['/files/lumaro-local.appspot.com/..%2F..%2Fpackage.json', '/files/x/y']) {
     expect((await fetch(server.url + path)).status).toBe(404);
   }
+});
+
+test('only who asks for this machine gets an answer', async () => {
+  const statusFor = (host: string) =>
+    new Promise((resolve) => {
+      get(`${server.url}/mails`, { headers: { host } }, (answer) => {
+        answer.resume();
+        resolve(answer.statusCode);
+      });
+    });
+  expect(await statusFor(`127.0.0.1:${server.port}`)).toBe(200);
+  expect(await statusFor('evil.example')).toBe(403);
 });
 
 test('what is no HTTP, or breaks off, does no harm', async () => {

@@ -14,8 +14,15 @@ export interface NetworkFlags {
 }
 
 /** Finds the route of each request; whatever goes wrong there becomes an answer, too. */
-export function handleRequests(routes: Route[], flags: NetworkFlags): RequestListener {
+export function handleRequests(
+  routes: Route[],
+  flags: NetworkFlags,
+  isForUs: (request: IncomingMessage) => boolean,
+): RequestListener {
   async function answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
+    if (!isForUs(request)) {
+      throw new RequestError('PERMISSION_DENIED', `This is not ${request.headers.host}`);
+    }
     const exchange = new Exchange(request, response);
     if (answerOriginCheck(exchange)) return;
     for (const route of routes) {
