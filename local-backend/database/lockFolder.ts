@@ -1,7 +1,6 @@
 import { createHash } from 'node:crypto';
 import { realpathSync, rmSync } from 'node:fs';
 import { connect, createServer, type Server } from 'node:net';
-import { tmpdir } from 'node:os';
 import path from 'node:path';
 
 /**
@@ -9,19 +8,27 @@ import path from 'node:path';
  * answers, so that one left behind by a crash doesn't count. Answers the function that unlocks.
  */
 export async function lockFolder(folder: string): Promise<() => void> {
-  const address = addressFor(folder);
-  if (await isAnswered(address)) {
-    throw new Error(`Another local backend is running with the data in ${folder}`);
-  }
-  if (process.platform !== 'win32') rmSync(address, { force: true });
-  const server = await listen(address);
+  const address = addressIn(folder);
+  const server = await listen(address).catch(async (error: NodeJS.ErrnoException) => {
+    if (error.code !== 'EADDRINUSE') throw error;
+    if (await isAnswered(address)) {
+      throw new Error(`Another local backend is running with the data in ${folder}`);
+    }
+    rmSync(address, { force: true });
+    return listen(address);
+  });
   return () => server.close();
 }
 
-function addressFor(folder: string): string {
-  const key = createHash('sha256').update(realpathSync(folder)).digest('hex').slice(0, 16);
-  const name = `lumaro-${key}.lock`;
-  return process.platform === 'win32' ? `\\\\.\\pipe\\${name}` : path.join(tmpdir(), name);
+function addressIn(folder: string): string {
+  if (process.platform === 'win32') {
+    const key = createHash('sha256').update(realpathSync(folder)).digest('hex').slice(0, 16);
+    return `\\\\.\\pipe\\lumaro-${key}.lock`;
+  }
+  // The system takes a hundred characters at most.
+  const absolute = path.resolve(folder, 'lock');
+  const relative = path.relative('', absolute);
+  return relative.length < absolute.length ? relative : absolute;
 }
 
 function isAnswered(address: string): Promise<boolean> {
