@@ -1,4 +1,4 @@
-import { DiskError } from './database/Database';
+import { DiskError } from './database/DiskError';
 import { addCatch, newWorld, TODAY } from './duties/testWorld';
 import { lumaroBackend } from './lumaroBackend';
 import { MemoryBlobs } from './protocols/files/Blobs';

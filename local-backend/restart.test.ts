@@ -1,6 +1,6 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { appendFileSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { appendFileSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { deleteApp } from 'firebase/app';
@@ -90,18 +90,23 @@ test('a line that was cut off is left out, and the journal goes on after it', as
 
 test('damaged lines cost no more than themselves', async () => {
   const log = jest.spyOn(console, 'error').mockReturnValue();
-  const row = (id: string) => {
-    const document = { path: `later/${id}`, fields: {}, createTime: '', updateTime: '' };
-    return JSON.stringify([['documents', document.path, document]]);
-  };
-  const hole = '\0'.repeat(4096);
-  appendFileSync(journal, `${row('a')}\n${row('b').slice(0, 30)}${hole}\n${row('c')}\n${hole}`);
   await inOwnProcess(async ({ services: { records } }) => {
-    expect(records.list('later').map(({ id }) => id)).toEqual(['a', 'c']);
+    for (const id of ['changed', 'torn', 'whole']) {
+      records.commit([{ set: `later/${id}`, fields: { text: `a ${id} line` } }]);
+    }
+  });
+  const hole = '\0'.repeat(4096);
+  const damaged = readFileSync(journal, 'utf8')
+    .replace(/^.{5}/, hole)
+    .replace('a changed line', 'a chanced line')
+    .replace('a torn line', hole);
+  writeFileSync(journal, damaged + hole);
+  await inOwnProcess(async ({ services: { records } }) => {
+    expect(records.list('later').map(({ id }) => id)).toEqual(['whole']);
     expect(records.list('after')).toHaveLength(2);
   });
-  expect(log).toHaveBeenCalledWith(expect.stringContaining('1 damaged'));
-  expect(readFileSync(`${journal}.damaged`, 'utf8')).toContain(row('b').slice(0, 30));
+  expect(log).toHaveBeenCalledWith(expect.stringContaining('3 damaged'));
+  expect(readFileSync(`${journal}.damaged`, 'utf8')).toBe(damaged + hole);
   log.mockRestore();
 });
 

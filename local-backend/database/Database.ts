@@ -4,9 +4,6 @@ import { allRows, applyChange, emptyTables, type RowChange } from './tables';
 /** So many bytes of outdated lines are kept before the journal is written anew. */
 const OUTDATED_BYTES = 32_000_000;
 
-/** The disk takes nothing more, for now: what failed so is to be tried again. */
-export class DiskError extends Error {}
-
 /** All rows: in memory, and in the folder's journal unless the folder is null. */
 export class Database {
   readonly tables = emptyTables();
@@ -26,11 +23,7 @@ export class Database {
   /** All of the changes or, when they can't be kept, none. */
   write(changes: RowChange[]): void {
     if (changes.length === 0) return;
-    try {
-      this.journal?.append(changes);
-    } catch (cause) {
-      throw new DiskError('The changes could not be kept', { cause });
-    }
+    this.journal?.append(changes);
     for (const change of changes) applyChange(this.tables, change);
     if (this.journal && this.journal.length > 2 * this.tidyLength + OUTDATED_BYTES) {
       this.tidyWhileRunning(this.journal);

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { setImmediate as nextTurn } from 'node:timers/promises';
-import { type Database, DiskError } from './Database';
+import type { Database } from './Database';
+import { DiskError } from './DiskError';
 import type { RowChange } from './tables';
 import type { BackendEvent } from './BackendEvent';
 

@@ -12,9 +12,14 @@ import {
   renameSync,
 } from 'node:fs';
 import path from 'node:path';
+import { crc32 } from 'node:zlib';
+import { DiskError } from './DiskError';
 import type { RowChange } from './tables';
 
-const FORMAT = JSON.stringify({ format: 1 });
+const FORMAT = JSON.stringify({ format: 2 });
+const ANY_FORMAT = /^{"format":\d+}$/;
+/** Digits of the checksum in front of each line's changes. */
+const SUM_LENGTH = 8;
 const SYNC_DELAY = 1000;
 /** Rows that are written together. */
 const PIECE = 1000;
@@ -42,17 +47,17 @@ export class Journal {
     if (!Journal.exists(folder)) return null;
     const location = locationIn(folder);
     const lines = linesOf(readFileSync(location));
-    if (lines.next().value !== FORMAT) {
+    const first = lines.next().value?.toString();
+    if (first !== FORMAT && ANY_FORMAT.test(first ?? '')) {
       throw new Error(`${location} was made by another version; begin anew with --reset`);
     }
     const groups: RowChange[][] = [];
-    let damagedCount = 0;
+    let damagedCount = first === FORMAT ? 0 : 1;
     for (const line of lines) {
-      try {
-        groups.push(JSON.parse(line));
-      } catch {
-        damagedCount++;
-      }
+      const json = line.subarray(SUM_LENGTH);
+      if (line.toString('latin1', 0, SUM_LENGTH) === sumOf(json)) {
+        groups.push(JSON.parse(json.toString()));
+      } else damagedCount++;
     }
     if (damagedCount > 0) {
       // A machine that loses its power may leave holes in what it wrote last.
@@ -71,7 +76,7 @@ export class Journal {
     // All at once would be too long a text in a large world.
     for (let i = 0; i < rows.length; i += PIECE) {
       const piece = rows.slice(i, i + PIECE);
-      appendFileSync(file, piece.map((row) => `${JSON.stringify([row])}\n`).join(''));
+      appendFileSync(file, Buffer.concat(piece.map((row) => lineOf([row]))));
     }
     fsyncSync(file);
     closeSync(file);
@@ -84,13 +89,13 @@ export class Journal {
   }
 
   append(changes: RowChange[]): void {
-    const line = Buffer.from(`${JSON.stringify(changes)}\n`);
+    const line = lineOf(changes);
     try {
       appendFileSync(this.file, line);
-    } catch (error) {
+    } catch (cause) {
       // Half a line would spoil the next one.
       ftruncateSync(this.file, this.size);
-      throw error;
+      throw new DiskError('The changes could not be kept', { cause });
     }
     this.size += line.length;
     this.syncTimer ??= setTimeout(() => this.sync(), SYNC_DELAY);
@@ -112,12 +117,21 @@ export class Journal {
 }
 
 /** Without its line end, the last line was still being written when the machine stopped. */
-function* linesOf(bytes: Buffer): Generator<string> {
+function* linesOf(bytes: Buffer): Generator<Buffer, undefined> {
   let start = 0;
   for (let end = bytes.indexOf('\n'); end >= 0; end = bytes.indexOf('\n', start)) {
-    yield bytes.toString('utf8', start, end);
+    yield bytes.subarray(start, end);
     start = end + 1;
   }
+}
+
+function lineOf(changes: RowChange[]): Buffer {
+  const json = Buffer.from(JSON.stringify(changes));
+  return Buffer.concat([Buffer.from(sumOf(json)), json, Buffer.from('\n')]);
+}
+
+function sumOf(json: Buffer): string {
+  return crc32(json).toString(16).padStart(SUM_LENGTH, '0');
 }
 
 function locationIn(folder: string): string {

@@ -1,5 +1,5 @@
 import type { BackendServices } from '../backend';
-import { DiskError } from '../database/Database';
+import { DiskError } from '../database/DiskError';
 import type { Change, Write } from '../database/records';
 import { collectionsOf } from '../pathPattern';
 import type { Duty, Effect } from './Duty';

@@ -4,7 +4,7 @@ import { sampleWorld } from '../../local-backend/sample-world/sampleWorld';
 import { openStorage, readSnapshot, type Snapshot } from '../../local-backend/storage';
 
 const FOLDER = path.resolve('.local/sample-worlds');
-const SOURCES = ['callables', 'duties', 'pictures', 'sample-world'];
+const SOURCES = ['callables', 'database', 'duties', 'pictures', 'sample-world'];
 const HOUR = 3_600_000;
 
 /**

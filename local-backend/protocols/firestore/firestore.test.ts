@@ -80,6 +80,15 @@ test('an update changes single fields, also within lists', async () => {
   });
 });
 
+test('a document has at most 1 MiB', async () => {
+  const write = (length: number) =>
+    setDoc(doc(ana.firestore, 'long/text'), { text: 'ș'.repeat(length / 2) });
+  // Beside the text there are its end, the field's name, the path and what each document takes.
+  const most = 1_048_576 - 1 - 5 - 26 - 32;
+  await write(most);
+  await expect(write(most + 2)).rejects.toMatchObject({ code: 'invalid-argument' });
+});
+
 describe('queries', () => {
   const fish = {
     crap: { weight: 4, words: ['crap', 'auriu'] },
