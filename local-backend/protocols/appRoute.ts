@@ -15,7 +15,7 @@ export function appRoute(app: string | AppServer): Route {
 
 /** The app's own addresses are no files: they all open its one page. */
 function serveFolder(folder: string): AppServer['answer'] {
-  const serve = sirv(folder, { dev: true, etag: true, single: true });
+  const serve = sirv(folder, { dev: true, etag: true, gzip: true, single: true });
   return async (request, response) =>
     serve(request, response, () => {
       throw new RequestError('NOT_FOUND', `There is no file ${request.url}`);

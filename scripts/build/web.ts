@@ -1,4 +1,5 @@
 import { bundle } from './bundle';
+import { compressFiles } from './compressFiles';
 
 /** The browser version finds the local backend behind its own address. */
 export const LOCAL_VALUES = {
@@ -16,6 +17,7 @@ export const LOCAL_VALUES = {
 };
 
 /** Builds the browser version that talks to the local backend. */
-export function buildWeb(outputFolder: string, values: Record<string, string> = {}): Promise<void> {
-  return bundle('web', outputFolder, { ...LOCAL_VALUES, ...values });
+export async function buildWeb(outputFolder: string): Promise<void> {
+  await bundle('web', outputFolder, LOCAL_VALUES);
+  compressFiles(outputFolder);
 }
