@@ -1,13 +1,14 @@
+// Lets this file import others written in TypeScript.
+require('tsx/cjs');
 const { getDefaultConfig } = require('expo/metro-config');
+const { valuesInCode } = require('./tools/expo/buildValues');
 
 const config = getDefaultConfig(__dirname);
 
 // The browser's SQLite and the map data file ship as plain files.
 config.resolver.assetExts.push('wasm', 'sqlite3');
 
-// A build's values become part of the code: another build must not find them in the cache.
-const VALUES = /^(LUMARO|FIREBASE|GOOGLE_MAPS|LOCAL_BACKEND)_/;
-const values = Object.entries(process.env).filter(([name]) => VALUES.test(name));
-config.cacheVersion = JSON.stringify(values.sort());
+// A build must not find the code of another one in the cache.
+config.cacheVersion = valuesInCode(process.env);
 
 module.exports = config;

@@ -6,7 +6,7 @@ import { buildWeb } from './build/web';
 async function main() {
   const options = readOptions();
   const appFolder = path.resolve('.local/web');
-  console.log('Building the app…');
+  console.log('Preparing the app…');
   const [server] = await Promise.all([
     startLocalBackend(options, { appFolder }),
     buildWeb(appFolder),

@@ -1,5 +1,8 @@
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
 import { bundle } from './bundle';
 import { compressFiles } from './compressFiles';
+import { sourcesMark } from './sourcesMark';
 
 /** The browser version finds the local backend behind its own address. */
 export const LOCAL_VALUES = {
@@ -16,8 +19,13 @@ export const LOCAL_VALUES = {
   FIREBASE_PROJECT_ID: '',
 };
 
-/** Builds the browser version that talks to the local backend. */
+/** Builds the browser version that talks to the local backend, unless the folder has it already. */
 export async function buildWeb(outputFolder: string): Promise<void> {
+  // Written last: a build that was broken off is made anew.
+  const markFile = path.join(outputFolder, 'sources');
+  const mark = sourcesMark(LOCAL_VALUES);
+  if (existsSync(markFile) && readFileSync(markFile, 'utf8') === mark) return;
   await bundle('web', outputFolder, LOCAL_VALUES);
   compressFiles(outputFolder);
+  writeFileSync(markFile, mark);
 }

@@ -44,3 +44,14 @@ export function firebaseProject(environment: Environment) {
     messagingSenderId: environment.FIREBASE_MESSAGING_SENDER_ID,
   };
 }
+
+const IN_CODE = /^(LUMARO|FIREBASE|GOOGLE_MAPS|LOCAL_BACKEND)_/;
+
+/** All values that become part of the code, as one text: with others it has to be made anew. */
+export function valuesInCode(environment: Environment): string {
+  return JSON.stringify(
+    Object.entries(environment)
+      .filter(([name]) => IN_CODE.test(name))
+      .sort(),
+  );
+}

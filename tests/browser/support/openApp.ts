@@ -1,8 +1,5 @@
-import { existsSync } from 'node:fs';
-import path from 'node:path';
 import { type Browser, type BrowserContextOptions, type Page, chromium } from 'playwright-core';
 import { startServer } from '../../../local-backend/server';
-import { buildWeb } from '../../../scripts/build/web';
 import { findChromium } from '../../../scripts/checks/chromium';
 
 // A page is loaded in a moment, but not on a busy machine. Benchmarks run without Jest.
@@ -29,7 +26,8 @@ export interface OpenedApp {
 
 /** The built app with a local backend of its own, in Chromium at phone size. */
 export async function openApp(options: ServerOptions = {}): Promise<OpenedApp> {
-  const appFolder = await webApp();
+  // Benchmarks and tests are started with it.
+  const appFolder = process.env.LUMARO_WEB_APP;
   const [server, browser] = await Promise.all([
     startServer({ folder: null, appFolder, ...options }),
     launch(),
@@ -51,12 +49,4 @@ export async function openApp(options: ServerOptions = {}): Promise<OpenedApp> {
 
 async function launch(): Promise<Browser> {
   return chromium.launch({ executablePath: await findChromium() });
-}
-
-/** `npm test` builds once for all; by hand the last build is taken, or made. */
-async function webApp(): Promise<string> {
-  if (process.env.LUMARO_WEB_APP) return process.env.LUMARO_WEB_APP;
-  const folder = path.resolve('.local/web');
-  if (!existsSync(path.join(folder, 'index.html'))) await buildWeb(folder);
-  return folder;
 }
