@@ -6,6 +6,7 @@ import {
   type Transaction as FirebaseTransaction,
   collection,
   doc,
+  endAt,
   getDocFromServer,
   getDocsFromServer,
   limit,
@@ -184,6 +185,7 @@ function toFirebaseQuery(request: DocumentQuery): Query {
     ...filters.map(({ field, operator, value }) => where(field, operator, value)),
     ...order.map(({ field, direction }) => orderBy(field, direction)),
     ...(request.startAfter ? [startAfter(originalOf(request.startAfter))] : []),
+    ...(request.endAt ? [endAt(originalOf(request.endAt))] : []),
     ...(request.limit === undefined ? [] : [limit(request.limit)]),
   );
 }

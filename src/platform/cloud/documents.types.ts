@@ -47,6 +47,8 @@ export interface DocumentQuery {
   order?: Sorting[];
   /** The page begins behind this document. */
   startAfter?: FoundDocument | null;
+  /** The page ends with this document, or where it stood. */
+  endAt?: FoundDocument | null;
   limit?: number;
 }
 

@@ -30,7 +30,7 @@ export function toSnapshot(original: FirebaseSnapshot): DocumentSnapshot {
   return { id: original.id, path: original.ref.path, data: original.data() ?? null };
 }
 
-/** A next page begins behind it. */
+/** Marks a place in the order of a query. */
 export function originalOf(found: FoundDocument): QueryDocumentSnapshot {
   if (found instanceof QueriedDocument) return found.original;
   throw new Error(`${found.path} was not found by a query.`);

@@ -14,6 +14,8 @@ export interface ListChanges<Item> {
   deleted: Item[];
   /** Set in the first answer of a page. Any other answer only changes what the list holds. */
   page?: { isLast: boolean };
+  /** Set when the list had ended, and more has come than its last page holds. */
+  goesOn?: boolean;
 }
 
 export type ListCallbacks<Item> = Callbacks<ListChanges<Item>>;

@@ -1,6 +1,5 @@
 import { CollectionField } from '@/core/schema/CollectionField';
 import { Order } from '@/core/schema/Order';
-import { ModelParser } from '@/data/models/ModelParser';
 import { Timestamp } from '@/platform/cloud/documents';
 import type { Filter, FoundDocument } from '@/platform/cloud/documents.types';
 
@@ -16,11 +15,14 @@ export function createdSince(date: Date): Filter {
   return { field: CollectionField.createdAt, operator: '>=', value: Timestamp.fromDate(date) };
 }
 
-const { parseDate } = new ModelParser();
-
 /** Whether `newestFirst` puts the document behind the other one. */
 export function isOlder(document: FoundDocument, other: FoundDocument): boolean {
-  const time = parseDate(document.data.createdAt)?.getTime() ?? 0;
-  const otherTime = parseDate(other.data.createdAt)?.getTime() ?? 0;
+  const time = timeOf(document);
+  const otherTime = timeOf(other);
   return time === otherTime ? document.id < other.id : time < otherTime;
+}
+
+/** Exact, as the database compares it: a `Date` knows no microseconds. */
+function timeOf({ data: { createdAt } }: FoundDocument): string {
+  return createdAt instanceof Timestamp ? createdAt.valueOf() : '';
 }

@@ -46,22 +46,30 @@ afterEach(() => {
 
 /** Writes a comment that was made at the second, as the backend would. */
 function write(second: number, text = 'text') {
-  const fields = { uuid: String(second), createdAt: new Date(second * 1000), text };
-  backend.server.services.records.commit([{ set: `${collection}/${second}`, fields }]);
+  writeAll([second], text);
+}
+
+function writeAll(seconds: number[], text = 'text') {
+  const writes = seconds.map((second) => {
+    const fields = { uuid: String(second), createdAt: new Date(second * 1000), text };
+    return { set: `${collection}/${second}`, fields };
+  });
+  backend.server.services.records.commit(writes);
 }
 
 function remove(second: number) {
   backend.server.services.records.commit([{ delete: `${collection}/${second}` }]);
 }
 
-/** Everything that a listener tells, in short: "page +9+8+7", "-8+6", "noInternetConnection". */
+/** Everything that a listener tells, in short: "page +9+8+7", "-8~6", "noInternetConnection". */
 class Log {
   readonly lines: string[] = [];
 
-  readonly success = ({ added, updated, deleted, page }: ListChanges<Comment>) => {
+  readonly success = ({ added, updated, deleted, page, goesOn }: ListChanges<Comment>) => {
     const list = (sign: string, items: Comment[]) => items.map(({ uuid }) => sign + uuid).join('');
     const changes = list('-', deleted) + list('+', added) + list('~', updated);
-    this.lines.push((page ? (page.isLast ? 'last page ' : 'page ') : '') + changes);
+    const kind = page ? (page.isLast ? 'last page ' : 'page ') : goesOn ? 'goes on ' : '';
+    this.lines.push(kind + changes);
   };
 
   readonly failure = ({ message }: OperationError) => {
@@ -109,38 +117,77 @@ test('without news the listener says so and goes on', async () => {
   await updates.reads('noDataAvailable', '+101');
 });
 
-test('later answers of a page leave the place of the next one alone', async () => {
-  for (const second of [1, 2, 3, 4, 5, 6, 7, 8]) write(second);
+test('each page tells what happens between its neighbours, and nothing else', async () => {
+  writeAll([10, 20, 30, 40, 50, 60, 70, 80]);
   const first = fetchPage();
-  await first.reads('page +8+7+6');
+  await first.reads('page +80+70+60');
   const second = fetchPage();
-  await second.reads('page +5+4+3');
-  remove(7);
-  await first.reads('page +8+7+6', '-7+5');
-  await fetchPage().reads('last page +2+1');
+  await second.reads('page +50+40+30');
+  remove(70);
+  write(55);
+  write(60, 'new text');
+  await first.reads('page +80+70+60', '-70', '~60');
+  await second.reads('page +50+40+30', '+55');
+  write(30, 'new text');
+  remove(30);
+  await second.reads('page +50+40+30', '+55', '~30', '-30');
+  await fetchPage().reads('last page +20+10');
+});
+
+test('an old item that comes late pushes none out', async () => {
+  writeAll([10, 20, 30, 40]);
+  const page = fetchPage();
+  await page.reads('page +40+30+20');
+  write(35);
+  await page.reads('page +40+30+20', '+35');
+  write(25);
+  remove(20);
+  await page.reads('page +40+30+20', '+35', '+25', '-20');
+  await fetchPage().reads('last page +10');
+});
+
+test('a short list stays whole when it grows', async () => {
+  writeAll([10, 20]);
+  const page = fetchPage();
+  await page.reads('last page +20+10');
+  writeAll([5, 15, 25]);
+  await page.reads('last page +20+10', '+25+15+5');
+});
+
+test('a list that had ended goes on when more comes than fits', async () => {
+  const page = fetchPage();
+  await page.reads('last page ');
+  writeAll([10, 20, 30, 40]);
+  await page.reads('last page ', 'goes on +40+30+20');
+  await fetchPage().reads('last page +10');
+});
+
+test('of very many at once the newest come first; what stood behind them comes again', async () => {
+  writeAll([40, 30]);
+  await fetchPage(1).reads('page +40');
+  const second = fetchPage(1);
+  await second.reads('page +30');
+  await fetchPage(1).reads('last page ');
+  writeAll([31, 32, 33, 34, 35, 36]);
+  await second.reads('page +30', 'goes on -30+36+35+34+33+32');
+  await fetchPage(1).reads('page +31');
+  await fetchPage(1).reads('page +30');
 });
 
 test('a page that was emptied does not start the list again', async () => {
-  for (const second of [1, 2]) write(second);
-  const first = fetchPage(1);
-  await first.reads('page +2');
+  writeAll([1, 2, 3]);
+  await fetchPage(1).reads('page +3');
+  const second = fetchPage(1);
+  await second.reads('page +2');
   remove(2);
-  await first.reads('page +2', '-2+1');
+  await second.reads('page +2', '-2+1');
   remove(1);
-  await first.reads('page +2', '-2+1', '-1');
-  write(1);
-  await first.reads('page +2', '-2+1', '-1', '+1');
+  await second.reads('page +2', '-2+1', '-1');
+  const third = fetchPage(1);
+  await third.reads('last page ');
+  writeAll([1, 2]);
+  await third.reads('last page ', 'goes on +2');
   await fetchPage(1).reads('page +1');
-});
-
-test('what a newer document pushes out of a page is not deleted', async () => {
-  for (const second of [10, 20, 30]) write(second);
-  const page = fetchPage();
-  await page.reads('page +30+20+10');
-  write(25);
-  await page.reads('page +30+20+10', '+25');
-  remove(30);
-  await page.reads('page +30+20+10', '+25', '-30+10');
 });
 
 test('after a reset nothing is heard of the earlier pages, and the list begins anew', async () => {

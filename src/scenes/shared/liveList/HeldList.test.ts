@@ -20,7 +20,8 @@ const caught = (day: number, more: Partial<Catch> = {}): Catch => ({
 function openList() {
   const source = new TestSource<Catch>();
   const owner = {
-    updateItem: (item: Catch, { likes }: Catch) => Object.assign(item, { likes }),
+    updateItem: (item: Catch, { likes, createdAt }: Catch) =>
+      Object.assign(item, { likes, createdAt }),
     isHidden: ({ isFromBlockedUser = false }: Catch) => isFromBlockedUser,
     prepareItems: jest.fn<Promise<unknown>, [Catch[]]>(() => Promise.resolve()),
     listDidChange: jest.fn(),
@@ -124,6 +125,43 @@ test('a page of which nothing shows brings the next one', async () => {
   await settle();
   expect([source.pages.length, list.isFetching]).toEqual([2, false]);
   expect(list.visibleItems().map(({ uuid }) => uuid)).toEqual(['c6']);
+});
+
+test('an item that was given another date stays, whichever listener tells first', async () => {
+  const { source, list } = openList();
+  list.fetchPage();
+  source.answerPage(0, { added: [caught(9), caught(8)], isLast: true });
+  source.answerUpdates({ added: [{ ...caught(12), uuid: 'c8' }] });
+  source.answerPage(0, { deleted: [caught(8)] });
+  await settle();
+  expect(idsOf(list)).toBe('c9 c8');
+});
+
+test('a page that was emptied brings the next one', async () => {
+  const { source, list } = openList();
+  list.fetchPage();
+  source.answerPage(0, { added: [caught(9), caught(8)], isLast: false });
+  await settle();
+  source.answerPage(0, { deleted: [caught(9), caught(8)] });
+  await settle();
+  expect([source.pages.length, list.isFetching]).toEqual([2, true]);
+});
+
+test('a list that had ended goes on, at once if somebody waits at its end', async () => {
+  const { source, list } = openList();
+  list.fetchPage();
+  source.answerPage(0, { added: [caught(9)], isLast: true });
+  await settle();
+  source.answerPage(0, { added: [caught(8)], goesOn: true });
+  await settle();
+  expect([list.isAtEnd, source.pages.length]).toEqual([false, 1]);
+  list.fetchPage();
+  source.answerPage(1, { isLast: true });
+  await settle();
+  list.fetchPage();
+  source.answerPage(1, { added: [caught(7), caught(6)], goesOn: true });
+  await settle();
+  expect([idsOf(list), source.pages.length]).toEqual(['c9 c8 c7 c6', 3]);
 });
 
 test('a closed list hears nothing more; the next one begins anew', async () => {

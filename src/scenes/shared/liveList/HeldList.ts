@@ -14,6 +14,8 @@ export class HeldList<Item extends HeldList.Item> {
   isAtEnd = false;
   error: OperationError | undefined;
   private isClosed = false;
+  /** Whether the next page was asked for when there was none. */
+  private isMoreWanted = false;
   private answers: Promise<unknown> = Promise.resolve();
 
   constructor(
@@ -39,6 +41,7 @@ export class HeldList<Item extends HeldList.Item> {
 
   /** Asks for the next page, unless it is on its way or there is none. */
   fetchPage() {
+    this.isMoreWanted = this.isAtEnd;
     if (this.isFetching || this.isAtEnd || this.isClosed) return;
     this.isFetching = true;
     this.error = undefined;
@@ -68,8 +71,10 @@ export class HeldList<Item extends HeldList.Item> {
 
   private applyPage(changes: ListChanges<Item>) {
     const added = this.apply(changes);
-    // A page that doesn't show can't be scrolled to its end.
-    if (changes.page && added.every((item) => this.owner.isHidden?.(item))) this.fetchPage();
+    const isHidden = (item: Item) => this.owner.isHidden?.(item);
+    // What doesn't show can't be scrolled to its end.
+    const showsNothing = (changes.page && added.every(isHidden)) || this.items.every(isHidden);
+    if (showsNothing || (changes.goesOn && this.isMoreWanted)) this.fetchPage();
   }
 
   private fail(error: OperationError) {
@@ -79,13 +84,14 @@ export class HeldList<Item extends HeldList.Item> {
   }
 
   /** Answers with the items that were not there before. */
-  private apply({ added, updated, deleted, page }: ListChanges<Item>): Item[] {
+  private apply({ added, updated, deleted, page, goesOn }: ListChanges<Item>): Item[] {
     // Only a page's first answer is a page; what it tells later are mere changes.
     if (page) {
       this.isFetching = false;
       this.isAtEnd = page.isLast;
       this.pageCount += 1;
     }
+    if (goesOn) this.isAtEnd = false;
     const held = new Map(this.items.map((item) => [item.uuid, item]));
     const newItems = added.filter(({ uuid }) => uuid && !held.has(uuid));
     const changedItems = [...added, ...updated].flatMap((source) => {
@@ -93,11 +99,12 @@ export class HeldList<Item extends HeldList.Item> {
       if (item) this.owner.updateItem(item, source);
       return item ?? [];
     });
-    const deletedIds = new Set(deleted.map(({ uuid }) => uuid));
-    const keptItems = this.items.filter(({ uuid }) => !deletedIds.has(uuid));
+    // One that was given another date has moved; the listener of its new place may tell first.
+    const timesOfDeleted = new Map(deleted.map((item) => [item.uuid, timeOf(item)]));
+    const keptItems = this.items.filter((item) => timesOfDeleted.get(item.uuid) !== timeOf(item));
     const hasOtherItems = newItems.length > 0 || keptItems.length < this.items.length;
     if (hasOtherItems) this.items = [...keptItems, ...newItems].sort(newestFirst);
-    if (hasOtherItems || page) this.owner.listDidChange(this);
+    if (hasOtherItems || page || goesOn) this.owner.listDidChange(this);
     if (changedItems.length > 0) this.owner.listDidUpdateItems(this, changedItems);
     return newItems;
   }
