@@ -96,7 +96,7 @@ export class EventManager {
   readonly observeMyProfileEvent = this.myProfile.observe;
   readonly removeMyProfileListener = this.myProfile.remove;
 
-  // Items that were added, liked or no longer liked
+  // Items that were added
 
   private readonly items = new Map<EventManager.Event, EventChannel<[EventManager.Model]>>();
 
@@ -121,10 +121,6 @@ export class EventManager {
 
 export namespace EventManager {
   export enum Event {
-    addCatchLike = 'add_catch_like',
-    deleteCatchLike = 'delete_catch_like',
-    addPostLike = 'add_post_like',
-    deletePostLike = 'delete_post_like',
     addCatch = 'add_catch',
     addPost = 'add_post',
     addFishingSpot = 'add_fishing_spot',

@@ -5,10 +5,12 @@ import { generateUuid } from '@/core/helpers/identifiers';
 import type { OwnerType } from '@/core/OwnerType';
 import { SceneTag } from '@/core/SceneTag';
 import { SelectionType } from '@/core/SelectionType';
+import type { Feed } from '@/data/models/Feed';
 import type { Image } from '@/data/models/Image';
 import type { Location } from '@/data/models/Location';
 import type { Region } from '@/data/models/Region';
 import type { Report } from '@/data/models/Report';
+import type { Review } from '@/data/models/Review';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { isPageAddress, isSystemAddress } from '@/platform/addresses';
 import { isInAppBrowserAvailable, openInAppBrowser } from '@/platform/browser';
@@ -85,9 +87,9 @@ export class NavigationManager {
     this.navigation?.push(SceneTag.BestCatchesScene);
   }
 
-  // Posts. Their `type` is one of `Feed.Type`.
+  // Posts
 
-  navigateToPostDetails(postId: string, type: string | undefined) {
+  navigateToPostDetails(postId: string, type: Feed.Type | undefined) {
     this.navigation?.push(SceneTag.PostDetailsScene, { postId, type });
   }
 
@@ -95,7 +97,7 @@ export class NavigationManager {
     this.navigation?.push(SceneTag.AddPostScene);
   }
 
-  navigateToEditPost(postId: string, type: string | undefined) {
+  navigateToEditPost(postId: string, type: Feed.Type | undefined) {
     this.navigation?.push(SceneTag.EditPostScene, { postId, type });
   }
 
@@ -231,21 +233,21 @@ export class NavigationManager {
     this.navigation?.push(SceneTag.ChooseLocationScene, { fishingWaterId, location, region });
   }
 
-  // What users say. The `type` is one of `Feed.Type`, for reviews one of `Review.Type`.
+  // What users say
 
-  navigateToComments(type: string | undefined, id: string) {
+  navigateToComments(type: Feed.Type | undefined, id: string) {
     this.navigation?.push(SceneTag.CommentsScene, { type, id });
   }
 
-  navigateToLikes(entityId: string, entityType: string | undefined) {
+  navigateToLikes(entityId: string, entityType: Feed.Type | undefined) {
     this.navigation?.push(SceneTag.LikesScene, { entityId, entityType });
   }
 
-  navigateToReviews(type: string | undefined, id: string) {
+  navigateToReviews(type: Review.Type, id: string) {
     this.navigation?.push(SceneTag.ReviewsScene, { type, id });
   }
 
-  navigateToAddReview(type: string | undefined, id: string) {
+  navigateToAddReview(type: Review.Type, id: string) {
     this.navigation?.push(SceneTag.AddReviewScene, { type, id });
   }
 

@@ -3,9 +3,11 @@ import type { FishingWatersSort } from '@/core/FishingWatersSort';
 import type { OwnerType } from '@/core/OwnerType';
 import type { SceneTag } from '@/core/SceneTag';
 import type { SelectionType } from '@/core/SelectionType';
+import type { Feed } from '@/data/models/Feed';
 import type { Location } from '@/data/models/Location';
 import type { Region } from '@/data/models/Region';
 import type { Report } from '@/data/models/Report';
+import type { Review } from '@/data/models/Review';
 import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
 
 /** What each screen is opened with. */
@@ -74,8 +76,7 @@ export interface RouteParameters {
   [SceneTag.CommentsScene]: FeedItem;
   [SceneTag.LikesScene]: {
     entityId: string;
-    /** One of `Feed.Type`. */
-    entityType: string | undefined;
+    entityType: Feed.Type | undefined;
   };
   [SceneTag.ReviewsScene]: Reviewed;
   [SceneTag.AddReviewScene]: Reviewed;
@@ -105,19 +106,16 @@ interface Owner {
 
 interface Post {
   postId: string;
-  /** One of `Feed.Type`. */
-  type: string | undefined;
+  type: Feed.Type | undefined;
 }
 
 interface FeedItem {
-  /** One of `Feed.Type`. */
-  type: string | undefined;
+  type: Feed.Type | undefined;
   id: string;
 }
 
 interface Reviewed {
-  /** One of `Review.Type`. */
-  type: string | undefined;
+  type: Review.Type;
   id: string;
 }
 

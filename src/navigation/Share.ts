@@ -5,7 +5,7 @@ export class Share {
   /** Who shared the link. */
   referrerId?: string;
   entityId?: string;
-  type?: string;
+  type?: Share.Type;
   title?: string;
   message?: string;
   imageUrl?: string;

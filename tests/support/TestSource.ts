@@ -1,10 +1,10 @@
 import type { ListCallbacks, ListChanges } from '@/data/services/shared/ListChanges';
-import type { LiveSource } from '@/scenes/shared/liveList/LiveSource';
+import type { ListSource } from '@/scenes/shared/list/ListSource';
 
 type Answer<Item> = Partial<ListChanges<Item>> & { isLast?: boolean };
 
 /** A live list whose answers a test gives by hand. */
-export class TestSource<Item> implements LiveSource<Item> {
+export class TestSource<Item> implements ListSource<Item> {
   readonly pages: ListCallbacks<Item>[] = [];
   calls = '';
   private updates: ListCallbacks<Item> | undefined;

@@ -2,7 +2,7 @@ import { dateEquals, imagesEquals, isEmpty, numberEquals, stringEquals } from '.
 import { generateRandomString, generateUuid } from './identifiers';
 import { isTextIncludedInSource, isTextIncludedInSources, splitWords } from './searchText';
 import { isValidEmail } from './textChecks';
-import { isValidNumber, toNumber } from './typedNumbers';
+import { isValidNumber, toNumber, toTypedText } from '@/localization/typedNumbers';
 
 const separators = { decimal: ',', grouping: '.' };
 jest.mock('@/platform/device', () => ({ deviceNumberSeparators: () => separators }));
@@ -77,4 +77,5 @@ test.each([
   separators.decimal = decimal;
   expect(toNumber(text)).toBe(number);
   expect(isValidNumber(text)).toBe(!Number.isNaN(number));
+  if (!Number.isNaN(number)) expect(toNumber(toTypedText(number))).toBe(number);
 });

@@ -5,13 +5,14 @@ import { Location } from '@/data/models/Location';
 import { ModelParser } from '@/data/models/ModelParser';
 import type { SqlRow, SqlValue } from '@/platform/geodataDatabase.types';
 
-const { parseString, parseNumber } = new ModelParser();
+const { parseString, parseNumber, parseKind } = new ModelParser();
+const parseType = parseKind(FishingWater.Type);
 
 /** The map data knows where a water lies; its name and all else stand in its document. */
 export function toFishingWater(row: SqlRow): FishingWater {
   const water = new FishingWater();
   water.uuid = parseString(row.uuid);
-  water.type = parseString(row.type);
+  water.type = parseType(row.type);
   water.countyIds = parseString(row.county_ids);
   water.geoJSON = parseString(row.geo_json);
   water.bounds = toBounds(row);

@@ -6,8 +6,7 @@ export class Announcement {
   title?: string;
   subtitle?: string;
   url?: string;
-  /** One of `Announcement.Type`. */
-  type?: string;
+  type?: Announcement.Type;
   /** Its place among the announcements. */
   index?: number;
   /** Of the newest release, where the notice is about one. */

@@ -11,7 +11,7 @@ const readAnnouncement = recordReader(Announcement, {
   title: model.parseString,
   subtitle: model.parseString,
   url: model.parseString,
-  type: model.parseString,
+  type: model.parseKind(Announcement.Type),
   index: model.parseNumber,
   latestAppVersion: model.parseString,
   latestAppBuild: model.parseString,

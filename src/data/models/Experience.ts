@@ -14,8 +14,7 @@ export class Experience {
   /** Who came to the app through an invitation. */
   user?: User;
   review?: Review;
-  /** One of `Experience.Type`. */
-  type?: string;
+  type?: Experience.Type;
 
   static updateExperience(target: Experience, source: Experience): void {
     copyFields(target, source, { uuid: target.uuid });

@@ -16,7 +16,7 @@ const readExperience = recordReader(Experience, {
   fishingSpot: new FishingSpotParser().parseFishingSpot,
   user: new UserParser().parseUser,
   review: new ReviewParser().parseReview,
-  type: model.parseString,
+  type: model.parseKind(Experience.Type),
 });
 
 export class ExperienceParser {

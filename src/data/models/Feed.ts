@@ -1,7 +1,7 @@
 import type { Comment } from './Comment';
 import { copyFields } from '@/core/helpers/copyFields';
 import type { FishingWater } from './FishingWater';
-import { formatDate } from './formatDate';
+import { formatDate } from '@/localization/formatDate';
 import type { Image } from './Image';
 import type { Location } from './Location';
 import { Report } from './Report';
@@ -25,8 +25,7 @@ export class Feed {
   likeCount = 0;
   commentCount = 0;
   lastComment?: Comment;
-  /** One of `Feed.Type`. */
-  type?: string;
+  type?: Feed.Type;
   isPersonalRecord = false;
   /** In kilograms. */
   weight?: number;

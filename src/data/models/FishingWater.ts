@@ -14,8 +14,7 @@ export class FishingWater {
   updatedAt?: Date;
   name?: string;
   description?: string;
-  /** One of `FishingWater.Type`. */
-  type?: string;
+  type?: FishingWater.Type;
   bounds?: Bounds;
   center?: Location;
   followerCount = 0;

@@ -35,6 +35,7 @@ const readSchedule = recordReader(Schedule, {
 });
 
 const readInactivity = recordReader(Schedule.Inactivity, {
+  uuid: model.parseString,
   startedAt: model.parseDate,
   endedAt: model.parseDate,
   description: model.parseString,
@@ -73,7 +74,7 @@ const readFishingWater = recordReader(FishingWater, {
   updatedAt: model.parseDate,
   name: model.parseString,
   description: model.parseString,
-  type: model.parseString,
+  type: model.parseKind(FishingWater.Type),
   bounds: model.parseBounds,
   center: model.parseLocation,
   followerCount: model.parseNumber,

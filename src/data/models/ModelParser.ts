@@ -11,6 +11,12 @@ export class ModelParser {
   readonly parseString = (value: unknown): string | undefined =>
     typeof value === 'string' ? value : undefined;
 
+  /** Gives a reader of one of the kinds; of any other text it makes nothing. */
+  readonly parseKind =
+    <Kind extends string>(kinds: Readonly<Record<string, Kind>>) =>
+    (value: unknown): Kind | undefined =>
+      Object.values(kinds).find((kind) => kind === value);
+
   readonly parseBoolean = (value: unknown): boolean => value === true;
 
   readonly parseNumber = (value: unknown): number => this.parseUndefinedNumber(value) ?? 0;

@@ -11,8 +11,7 @@ export class Notification {
   fishingWater?: FishingWater;
   sender?: User;
   receiver?: User;
-  /** One of `Notification.Type`. */
-  type?: string;
+  type?: Notification.Type;
 
   static updateNotification(target: Notification, source: Notification): void {
     copyFields(target, source, { uuid: target.uuid });

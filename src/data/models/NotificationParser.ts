@@ -16,7 +16,7 @@ const readNotification = recordReader(Notification, {
   fishingWater: new FishingWaterParser().parseFishingWater,
   sender: parseUser,
   receiver: parseUser,
-  type: model.parseString,
+  type: model.parseKind(Notification.Type),
 });
 
 export class NotificationParser {

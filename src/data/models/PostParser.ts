@@ -21,7 +21,7 @@ export const postFieldReaders = {
   likeCount: model.parseNumber,
   commentCount: model.parseNumber,
   lastComment: new CommentParser().parseComment,
-  type: model.parseString,
+  type: model.parseKind(Feed.Type),
 };
 
 const readPost = recordReader(Feed, postFieldReaders);

@@ -8,8 +8,7 @@ export class Report {
   text?: string;
   user?: User;
   entityUuid?: string;
-  /** One of `Report.Reason.Type`. */
-  entityType?: string;
+  entityType?: Report.Reason.Type;
   reasons: Report.Reason[] = [];
   isResolved = false;
 }
@@ -20,8 +19,7 @@ export namespace Report {
     uuid?: string;
     createdAt?: Date;
     updatedAt?: Date;
-    /** One of `Report.Reason.Type`. */
-    type?: string;
+    type?: Reason.Type;
     title?: string;
     subtitle?: string;
   }

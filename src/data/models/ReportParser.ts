@@ -9,7 +9,7 @@ const readReason = recordReader(Report.Reason, {
   uuid: model.parseString,
   createdAt: model.parseDate,
   updatedAt: model.parseDate,
-  type: model.parseString,
+  type: model.parseKind(Report.Reason.Type),
   title: model.parseString,
   subtitle: model.parseString,
 });
@@ -23,7 +23,7 @@ const readReport = recordReader(Report, {
   text: model.parseString,
   user: new UserParser().parseUser,
   entityUuid: model.parseString,
-  entityType: model.parseString,
+  entityType: model.parseKind(Report.Reason.Type),
   reasons: readReasons,
   isResolved: model.parseBoolean,
 });

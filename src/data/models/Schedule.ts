@@ -1,5 +1,5 @@
 import { getDay } from 'date-fns';
-import { formatDate } from './formatDate';
+import { formatDate } from '@/localization/formatDate';
 
 /** The weekly opening hours of a fishing water. */
 export class Schedule {
@@ -38,6 +38,7 @@ export namespace Schedule {
 
   /** A time in which the water is closed, from its first to its last day. */
   export class Inactivity {
+    uuid?: string;
     startedAt?: Date;
     endedAt?: Date;
     description?: string;

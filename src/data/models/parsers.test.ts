@@ -124,8 +124,8 @@ test('embedded items keep only what they refer to', () => {
   expect(new CommentParser().parseComment({ feed: catchDocument })?.feed).toBeUndefined();
 });
 
-test('kinds that the app does not know stay as they are', () => {
-  expect(new NotificationParser().parseNotification({ type: 'new_kind' })?.type).toBe('new_kind');
+test('kinds that the app does not know are none', () => {
+  expect(new NotificationParser().parseNotification({ type: 'new_kind' })?.type).toBeUndefined();
   expect(new ExperienceParser().parseExperience({ uuid: 'e1', feed: {} })).toMatchObject({
     uuid: 'e1',
     feed: undefined,

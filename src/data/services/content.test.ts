@@ -242,14 +242,14 @@ describe('what is saved again, because the answer got lost,', () => {
 });
 
 describe('waters', () => {
-  const namesOf = ({ fishingWaters }: { fishingWaters: FishingWater[] }) =>
-    fishingWaters.map(({ name }) => name);
+  const namesOf = (waters: FishingWater[]) => waters.map(({ name }) => name);
 
   test('are listed by rating, of one county or kind', async () => {
     const bestFirst = new Order('rating', 'desc');
     const list = async (filter: { countyId?: string; isPrivate?: boolean }) => {
       const waters = ionPhone.tasks.fishingWaterTask();
-      return namesOf(await waters.fetchFishingWaters({ order: bestFirst, limit: 10, ...filter }));
+      const request = { order: bestFirst, limit: 10, ...filter };
+      return namesOf((await waters.fetchFishingWaters(request)).items);
     };
     expect(await list({})).toEqual(['Olt', 'Balta Verde', 'Lacul Snagov']);
     expect(await list({ isPrivate: false })).toEqual(['Olt', 'Lacul Snagov']);
@@ -259,11 +259,13 @@ describe('waters', () => {
 
   test('are found by a word of their name, and by their ids in the order asked for', async () => {
     const waters = ionPhone.tasks.fishingWaterTask();
-    const search = { limit: 10, searchedText: 'SNAGOV, lângă București' };
-    expect(namesOf(await waters.searchFishingWaters(search))).toEqual(['Lacul Snagov']);
-    expect(namesOf(await waters.searchFishingWaters({ ...search, searchedText: '!' }))).toEqual([]);
+    const search = async (searchedText: string) =>
+      namesOf((await waters.searchFishingWaters({ limit: 10, searchedText })).items);
+    expect(await search('SNAGOV, lângă București')).toEqual(['Lacul Snagov']);
+    expect(await search('!')).toEqual([]);
     const ids = ['pond', 'dried out', 'olt'];
-    expect(namesOf(await waters.fetchFishingWatersByIds({ ids }))).toEqual(['Balta Verde', 'Olt']);
+    const { fishingWaters } = await waters.fetchFishingWatersByIds({ ids });
+    expect(namesOf(fishingWaters)).toEqual(['Balta Verde', 'Olt']);
   });
 
   test('are followed and left again', async () => {
@@ -282,8 +284,8 @@ describe('waters', () => {
     await until(() => followed.items.has('snagov'));
     await until(() => seen.items.get('snagov')?.followerCount === 1);
     expect(await waters.fetchFollowedFishingWater(check)).toEqual({ isFollowed: true });
-    const { users } = await waters.fetchFishingWaterFollowers({ ...check, limit: 10 });
-    expect(users.map(({ firstName }) => firstName)).toEqual(['Ion']);
+    const { items } = await waters.fetchFishingWaterFollowers({ ...check, limit: 10 });
+    expect(items.map(({ firstName }) => firstName)).toEqual(['Ion']);
     await waters.unfollowFishingWater(follow);
     await until(() => followed.items.size === 0);
     expect(await waters.fetchFollowedFishingWater(check)).toEqual({ isFollowed: false });
@@ -310,14 +312,16 @@ describe('waters', () => {
     ]);
     const waters = ionPhone.tasks.fishingWaterTask();
     const page = { fishingWaterId: 'pond', limit: 1 };
-    const { services } = await waters.fetchServices(page);
-    expect(services).toMatchObject([{ name: 'Parcare', price: 0 }]);
-    expect((await waters.fetchServices(page)).services).toMatchObject([{ price: 80 }]);
-    expect((await waters.fetchServices(page)).services).toEqual([]);
-    expect((await waters.fetchContacts(page)).contacts).toMatchObject([{ phoneNumber: '0700' }]);
-    expect((await waters.fetchRegulations(page)).regulations).toMatchObject([{ uuid: 'r1' }]);
-    const { inactivePeriods } = await waters.fetchInactivePeriods(page);
-    expect(inactivePeriods).toMatchObject([{ startedAt: older, endedAt: newer }]);
+    expect(await waters.fetchServices(page)).toMatchObject({
+      items: [{ name: 'Parcare', price: 0 }],
+      isLast: false,
+    });
+    expect((await waters.fetchServices(page)).items).toMatchObject([{ price: 80 }]);
+    expect(await waters.fetchServices(page)).toEqual({ items: [], isLast: true });
+    expect((await waters.fetchContacts(page)).items).toMatchObject([{ phoneNumber: '0700' }]);
+    expect((await waters.fetchRegulations(page)).items).toMatchObject([{ uuid: 'r1' }]);
+    const { items } = await waters.fetchInactivePeriods(page);
+    expect(items).toMatchObject([{ uuid: 'i1', startedAt: older, endedAt: newer }]);
   });
 });
 

@@ -87,8 +87,8 @@ describe('people', () => {
     await people.followUser(follow);
     await until(() => seen.followerCount === 1);
     expect(await people.fetchFollowedUser(check)).toEqual({ isFollowed: true });
-    const { users } = await observer.fetchUserFollowers({ userId: idOf(ana), limit: 20 });
-    expect(users.map(({ firstName }) => firstName)).toEqual(['Ion']);
+    const { items } = await observer.fetchUserFollowers({ userId: idOf(ana), limit: 20 });
+    expect(items.map(({ firstName }) => firstName)).toEqual(['Ion']);
 
     await people.unfollowUser(follow);
     await until(() => seen.followerCount === 0);
@@ -137,14 +137,14 @@ describe('people', () => {
     const words = Array.from({ length: 40 }, (_, i) => `word${i}`).join(' ');
     const search = async (searchedText: string) => {
       people.resetSearchUsers();
-      const { users } = await people.searchUsers({ searchedText, limit: 10 });
-      return users.map(({ firstName }) => firstName);
+      const { items } = await people.searchUsers({ searchedText, limit: 10 });
+      return items.map(({ firstName }) => firstName);
     };
     expect(await search('ANĂ!')).toEqual(['Ana']);
     expect(await search(`ana ${words}`)).toEqual(['Ana']);
     expect(await search('?!')).toEqual([]);
-    const { users } = await people.fetchActiveUsers({ limit: 20 });
-    expect(users.map(({ uuid }) => uuid)).toEqual(expect.arrayContaining([ana.uuid, ion.uuid]));
+    const { items } = await people.fetchActiveUsers({ limit: 20 });
+    expect(items.map(({ uuid }) => uuid)).toEqual(expect.arrayContaining([ana.uuid, ion.uuid]));
   });
 });
 
@@ -237,7 +237,10 @@ test('a report names its reasons, which come in their order', async () => {
     })),
   );
   const reports = ionPhone.tasks.reportTask();
-  const { reasons } = await reports.fetchReasons({ type: Report.Reason.Type.catch, limit: 20 });
+  const { items: reasons } = await reports.fetchReasons({
+    type: Report.Reason.Type.catch,
+    limit: 20,
+  });
   expect(reasons.map(({ uuid }) => uuid)).toEqual(['r0', 'r1', 'r2']);
   const entity = { entityUuid: 'catch1', entityType: Report.Reason.Type.catch };
   const report = written(new Report(), ion, { ...entity, reasons: reasons.slice(1) });

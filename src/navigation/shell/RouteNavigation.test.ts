@@ -1,5 +1,6 @@
 import { StackRouter } from '@react-navigation/native';
 import { SceneTag } from '@/core/SceneTag';
+import { Feed } from '@/data/models/Feed';
 import { RouteNavigation } from './RouteNavigation';
 
 const options = { routeNames: Object.values(SceneTag), routeParamList: {}, routeGetIdList: {} };
@@ -33,6 +34,16 @@ test('going back closes the screen that asked, once, whatever lies above it', ()
   expect(names()).toEqual(['MainScene', 'EditCatchScene', 'CatchDetailsScene']);
   top().popToTop();
   expect(names()).toEqual(['MainScene']);
+});
+
+test('two quick taps open a screen once, two different screens follow one another', () => {
+  const { names, top } = openStack();
+  const feed = top();
+  feed.push(SceneTag.CatchDetailsScene, { catchId: 'a' });
+  feed.push(SceneTag.CatchDetailsScene, { catchId: 'a' });
+  feed.push(SceneTag.CommentsScene, { type: Feed.Type.catch, id: 'a' });
+  top().push(SceneTag.CommentsScene, { type: Feed.Type.catch, id: 'a' });
+  expect(names()).toEqual(['MainScene', 'CatchDetailsScene', 'CommentsScene', 'CommentsScene']);
 });
 
 test('a screen that is there once is found again, others are opened anew', () => {

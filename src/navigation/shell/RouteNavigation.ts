@@ -15,7 +15,14 @@ export class RouteNavigation implements NavigationHandle {
   ) {}
 
   push<Tag extends SceneTag>(name: Tag, ...[parameters]: ParametersOf<Tag>) {
-    this.move(StackActions.push(name, parameters));
+    if (!this.isOpenAbove(name, parameters)) this.move(StackActions.push(name, parameters));
+  }
+
+  /** The second of two quick taps comes from a screen that is covered already. */
+  private isOpenAbove(name: SceneTag, parameters: object | undefined): boolean {
+    const top = this.stack.getState().routes.at(-1);
+    if (!top || top.key === this.routeKey || top.name !== name) return false;
+    return JSON.stringify(top.params) === JSON.stringify(parameters);
   }
 
   navigate<Tag extends SceneTag>(name: Tag, ...[params]: ParametersOf<Tag>) {

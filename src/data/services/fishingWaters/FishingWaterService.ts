@@ -13,7 +13,7 @@ import { relationDocument } from '../shared/documentMaps';
 import { LiveList } from '../shared/LiveList';
 import { memoryStub } from '../shared/memoryStub';
 import { ObservedDocument } from '../shared/ObservedDocument';
-import { OneShotPages } from '../shared/OneShotPages';
+import { OneShotList } from '../shared/OneShotList';
 import { searchWordsFilter } from '../shared/searchWordsFilter';
 import { documentExists, fetchDocument } from '../shared/singleDocuments';
 import type { FishingWaterTaskModels } from './FishingWaterTaskModels';
@@ -32,8 +32,18 @@ export class FishingWaterService extends CloudService {
     parseFishingWater,
     () => memoryStub(FishingWater),
   );
-  private readonly waters = new OneShotPages(this, 'fetchFishingWaters', parseFishingWater);
-  private readonly foundWaters = new OneShotPages(this, 'searchFishingWaters', parseFishingWater);
+  private readonly waters = new OneShotList(
+    this,
+    'fetchFishingWaters',
+    parseFishingWater,
+    watersInOrder,
+  );
+  private readonly foundWaters = new OneShotList(
+    this,
+    'searchFishingWaters',
+    parseFishingWater,
+    watersWithWords,
+  );
   private readonly followedWaters = new LiveList(
     this,
     'FishingWatersFollowing',
@@ -42,15 +52,36 @@ export class FishingWaterService extends CloudService {
       collection: `${Collection.users}/${userId}/${Collection.fishingWaterFollowing}`,
     }),
   );
-  private readonly services = new OneShotPages(this, 'fetchServices', parser.parseService);
-  private readonly contacts = new OneShotPages(this, 'fetchContacts', parser.parseContact);
-  private readonly regulations = new OneShotPages(this, 'fetchRegulations', parser.parseRegulation);
-  private readonly inactivePeriods = new OneShotPages(
+  private readonly services = new OneShotList(
+    this,
+    'fetchServices',
+    parser.parseService,
+    newestOf(Collection.services),
+  );
+  private readonly contacts = new OneShotList(
+    this,
+    'fetchContacts',
+    parser.parseContact,
+    newestOf(Collection.contacts),
+  );
+  private readonly regulations = new OneShotList(
+    this,
+    'fetchRegulations',
+    parser.parseRegulation,
+    newestOf(Collection.regulations),
+  );
+  private readonly inactivePeriods = new OneShotList(
     this,
     'fetchInactivePeriods',
     parser.parseScheduleInactivity,
+    newestOf(Collection.inactivePeriods),
   );
-  private readonly followers = new OneShotPages(this, 'fetchFishingWaterFollowers', parseUser);
+  private readonly followers = new OneShotList(
+    this,
+    'fetchFishingWaterFollowers',
+    parseUser,
+    newestOf(Collection.followers),
+  );
 
   // A single water
 
@@ -73,45 +104,12 @@ export class FishingWaterService extends CloudService {
 
   // Lists of waters
 
-  async fetchFishingWaters({
-    limit,
-    order,
-    countyId,
-    isPrivate,
-  }: FishingWaterTaskModels.FetchFishingWaters.Request): Promise<FishingWaterTaskModels.WatersResponse> {
-    const filters: Filter[] = [];
-    if (isPrivate !== undefined) {
-      filters.push({ field: CollectionField.isPrivate, operator: '==', value: isPrivate });
-    }
-    if (countyId) {
-      filters.push({
-        field: CollectionField.countyIds,
-        operator: 'array-contains',
-        value: countyId,
-      });
-    }
-    const query = { collection: Collection.fishingWaters, filters, order: [order], limit };
-    return { fishingWaters: await this.waters.fetchPage(query) };
-  }
-
-  resetFetchFishingWaters(): void {
-    this.waters.reset();
-  }
+  readonly fetchFishingWaters = this.waters.fetchPage;
+  readonly resetFetchFishingWaters = this.waters.reset;
 
   /** Finds waters with one of the words in their name. */
-  async searchFishingWaters({
-    limit,
-    searchedText,
-  }: FishingWaterTaskModels.SearchFishingWaters.Request): Promise<FishingWaterTaskModels.WatersResponse> {
-    const filter = searchWordsFilter(searchedText);
-    if (!filter) return { fishingWaters: [] };
-    const query = { collection: Collection.fishingWaters, filters: [filter], limit };
-    return { fishingWaters: await this.foundWaters.fetchPage(query) };
-  }
-
-  resetSearchFishingWaters(): void {
-    this.foundWaters.reset();
-  }
+  readonly searchFishingWaters = this.foundWaters.fetchPage;
+  readonly resetSearchFishingWaters = this.foundWaters.reset;
 
   /** In the order of the ids, without those that no longer exist. */
   fetchFishingWatersByIds({
@@ -159,59 +157,22 @@ export class FishingWaterService extends CloudService {
     }));
   }
 
-  async fetchFishingWaterFollowers(
-    request: FishingWaterTaskModels.FetchFishingWaterFollowers.Request,
-  ): Promise<FishingWaterTaskModels.FetchFishingWaterFollowers.Response> {
-    return { users: await this.followers.fetchPage(newestOf(Collection.followers, request)) };
-  }
-
-  resetFetchFishingWaterFollowers(): void {
-    this.followers.reset();
-  }
+  readonly fetchFishingWaterFollowers = this.followers.fetchPage;
+  readonly resetFetchFishingWaterFollowers = this.followers.reset;
 
   // What the pages of a water tell
 
-  async fetchServices(
-    request: FishingWaterTaskModels.FetchServices.Request,
-  ): Promise<FishingWaterTaskModels.FetchServices.Response> {
-    return { services: await this.services.fetchPage(newestOf(Collection.services, request)) };
-  }
+  readonly fetchServices = this.services.fetchPage;
+  readonly resetFetchServices = this.services.reset;
 
-  resetFetchServices(): void {
-    this.services.reset();
-  }
+  readonly fetchContacts = this.contacts.fetchPage;
+  readonly resetFetchContacts = this.contacts.reset;
 
-  async fetchContacts(
-    request: FishingWaterTaskModels.FetchContacts.Request,
-  ): Promise<FishingWaterTaskModels.FetchContacts.Response> {
-    return { contacts: await this.contacts.fetchPage(newestOf(Collection.contacts, request)) };
-  }
+  readonly fetchRegulations = this.regulations.fetchPage;
+  readonly resetFetchRegulations = this.regulations.reset;
 
-  resetFetchContacts(): void {
-    this.contacts.reset();
-  }
-
-  async fetchRegulations(
-    request: FishingWaterTaskModels.FetchRegulations.Request,
-  ): Promise<FishingWaterTaskModels.FetchRegulations.Response> {
-    const query = newestOf(Collection.regulations, request);
-    return { regulations: await this.regulations.fetchPage(query) };
-  }
-
-  resetFetchRegulations(): void {
-    this.regulations.reset();
-  }
-
-  async fetchInactivePeriods(
-    request: FishingWaterTaskModels.FetchInactivePeriods.Request,
-  ): Promise<FishingWaterTaskModels.FetchInactivePeriods.Response> {
-    const query = newestOf(Collection.inactivePeriods, request);
-    return { inactivePeriods: await this.inactivePeriods.fetchPage(query) };
-  }
-
-  resetFetchInactivePeriods(): void {
-    this.inactivePeriods.reset();
-  }
+  readonly fetchInactivePeriods = this.inactivePeriods.fetchPage;
+  readonly resetFetchInactivePeriods = this.inactivePeriods.reset;
 }
 
 function waterPath(id: string): string {
@@ -222,9 +183,29 @@ function followerPath(waterId: string, userId: string): string {
   return `${waterPath(waterId)}/${Collection.followers}/${userId}`;
 }
 
-function newestOf(
-  list: Collection,
-  { fishingWaterId, limit }: FishingWaterTaskModels.FactsRequest,
-): DocumentQuery {
-  return { collection: `${waterPath(fishingWaterId)}/${list}`, order: newestFirst, limit };
+function newestOf(list: Collection) {
+  return ({ fishingWaterId }: { fishingWaterId: string }) => ({
+    collection: `${waterPath(fishingWaterId)}/${list}`,
+    order: newestFirst,
+  });
+}
+
+function watersInOrder({
+  order,
+  countyId,
+  isPrivate,
+}: FishingWaterTaskModels.FetchFishingWaters.Request): DocumentQuery {
+  const filters: Filter[] = [];
+  if (isPrivate !== undefined) {
+    filters.push({ field: CollectionField.isPrivate, operator: '==', value: isPrivate });
+  }
+  if (countyId) {
+    filters.push({ field: CollectionField.countyIds, operator: 'array-contains', value: countyId });
+  }
+  return { collection: Collection.fishingWaters, filters, order: [order] };
+}
+
+function watersWithWords({ searchedText }: { searchedText: string | undefined }) {
+  const filter = searchWordsFilter(searchedText);
+  return filter && { collection: Collection.fishingWaters, filters: [filter] };
 }

@@ -1,12 +1,8 @@
 import type { Order } from '@/core/schema/Order';
 import type { Bounds } from '@/data/models/Bounds';
-import type { Contact } from '@/data/models/Contact';
 import type { County } from '@/data/models/County';
 import type { FishingWater } from '@/data/models/FishingWater';
 import type { Location } from '@/data/models/Location';
-import type { Regulation } from '@/data/models/Regulation';
-import type { Schedule } from '@/data/models/Schedule';
-import type { Service } from '@/data/models/Service';
 import type { User } from '@/data/models/User';
 
 export namespace FishingWaterTaskModels {
@@ -28,7 +24,6 @@ export namespace FishingWaterTaskModels {
 
   export namespace FetchFishingWaters {
     export interface Request {
-      limit: number;
       order: Order;
       /** Absent for all counties. */
       countyId?: string;
@@ -40,13 +35,6 @@ export namespace FishingWaterTaskModels {
   export namespace FetchFishingWatersByIds {
     export interface Request {
       ids: string[];
-    }
-  }
-
-  export namespace SearchFishingWaters {
-    export interface Request {
-      limit: number;
-      searchedText: string | undefined;
     }
   }
 
@@ -69,47 +57,6 @@ export namespace FishingWaterTaskModels {
     }
     export interface Response {
       isFollowed: boolean;
-    }
-  }
-
-  /** A page of what a water's own lists hold. */
-  export interface FactsRequest {
-    fishingWaterId: string;
-    limit: number;
-  }
-
-  export namespace FetchServices {
-    export type Request = FactsRequest;
-    export interface Response {
-      services: Service[];
-    }
-  }
-
-  export namespace FetchContacts {
-    export type Request = FactsRequest;
-    export interface Response {
-      contacts: Contact[];
-    }
-  }
-
-  export namespace FetchRegulations {
-    export type Request = FactsRequest;
-    export interface Response {
-      regulations: Regulation[];
-    }
-  }
-
-  export namespace FetchInactivePeriods {
-    export type Request = FactsRequest;
-    export interface Response {
-      inactivePeriods: Schedule.Inactivity[];
-    }
-  }
-
-  export namespace FetchFishingWaterFollowers {
-    export type Request = FactsRequest;
-    export interface Response {
-      users: User[];
     }
   }
 

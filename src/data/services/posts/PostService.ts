@@ -68,7 +68,7 @@ export class PostService extends CloudService {
     }));
   }
 
-  observePostUpdates(id: string, type: string | undefined, callbacks: Callbacks<Feed>): void {
+  observePostUpdates(id: string, type: Feed.Type | undefined, callbacks: Callbacks<Feed>): void {
     const collection = POST_COLLECTIONS.get(type);
     if (!collection && !this.isInvalidEnvironment()) {
       callbacks.failure(OperationError.objectNoCollection);
@@ -112,12 +112,12 @@ export class PostService extends CloudService {
   }
 }
 
-const POST_COLLECTIONS = new Map<string | undefined, Collection>([
+const POST_COLLECTIONS = new Map<Feed.Type | undefined, Collection>([
   [Feed.Type.userPost, Collection.userPosts],
   [Feed.Type.fishingWaterPost, Collection.fishingWaterPosts],
 ]);
 
-function postCollection(type: string | undefined): Collection {
+function postCollection(type: Feed.Type | undefined): Collection {
   const collection = POST_COLLECTIONS.get(type);
   if (!collection) throw OperationError.objectNoCollection;
   return collection;

@@ -5,8 +5,7 @@ export namespace PostTaskModels {
   /** Posts of users and of waters are kept apart. */
   export interface PostReference {
     id: string;
-    /** One of `Feed.Type`. */
-    type: string | undefined;
+    type: Feed.Type | undefined;
   }
 
   export namespace FetchPost {

@@ -10,7 +10,7 @@ import type { DocumentFields } from '@/platform/cloud/documents.types';
 import { CloudService } from '../shared/CloudService';
 import { timestamp, userDocument } from '../shared/documentMaps';
 import { memoryStub } from '../shared/memoryStub';
-import { OneShotPages } from '../shared/OneShotPages';
+import { OneShotList } from '../shared/OneShotList';
 import type { ReportTaskModels } from './ReportTaskModels';
 
 const { parseReportReason } = new ReportParser();
@@ -18,23 +18,18 @@ const { parseReportReason } = new ReportParser();
 export class ReportService extends CloudService {
   protected readonly name = 'ReportService';
 
-  private readonly reasons = new OneShotPages(this, 'fetchReasons', parseReportReason);
-
-  async fetchReasons({
-    type,
-    limit,
-  }: ReportTaskModels.FetchReasons.Request): Promise<ReportTaskModels.FetchReasons.Response> {
-    const reasons = await this.reasons.fetchPage({
+  private readonly reasons = new OneShotList(
+    this,
+    'fetchReasons',
+    parseReportReason,
+    ({ type }: { type: Report.Reason.Type }) => ({
       collection: `${Collection.reportReasons}/${type}/${Collection.reasons}`,
       order: [new Order(CollectionField.index, 'asc')],
-      limit,
-    });
-    return { reasons };
-  }
+    }),
+  );
 
-  resetFetchReasons(): void {
-    this.reasons.reset();
-  }
+  readonly fetchReasons = this.reasons.fetchPage;
+  readonly resetFetchReasons = this.reasons.reset;
 
   addReport({
     report,

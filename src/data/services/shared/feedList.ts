@@ -1,7 +1,7 @@
 import { Collection } from '@/core/schema/Collection';
 import { Feed } from '@/data/models/Feed';
 
-const COLLECTIONS = new Map<string | undefined, Collection>([
+const COLLECTIONS = new Map<Feed.Type | undefined, Collection>([
   [Feed.Type.catch, Collection.catches],
   [Feed.Type.userPost, Collection.userPosts],
   [Feed.Type.fishingWaterPost, Collection.fishingWaterPosts],
@@ -9,8 +9,7 @@ const COLLECTIONS = new Map<string | undefined, Collection>([
 
 interface FeedReference {
   entityId: string;
-  /** One of `Feed.Type`. */
-  entityType: string | undefined;
+  entityType: Feed.Type | undefined;
 }
 
 /** Where the likes or comments of a catch or post are; nowhere for any other type. */

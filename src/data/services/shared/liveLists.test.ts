@@ -8,7 +8,7 @@ import { CloudService } from './CloudService';
 import { newestFirst } from './creationTime';
 import type { ListChanges } from './ListChanges';
 import { LivePages } from './LivePages';
-import { OneShotPages } from './OneShotPages';
+import { OneShotList } from './OneShotList';
 import { UpdatesListener } from './UpdatesListener';
 
 const backend = useLocalBackend();
@@ -25,7 +25,10 @@ class Comments extends CloudService {
   protected readonly name = 'Comments';
   readonly pages = new LivePages(this, 'fetchComments', parse);
   readonly updates = new UpdatesListener(this, 'observeComments', parse);
-  readonly oneShot = new OneShotPages(this, 'readComments', parse);
+  readonly oneShot = new OneShotList(this, 'readComments', parse, () => ({
+    collection,
+    order: newestFirst,
+  }));
 }
 
 const opened = new Date(100_000);
@@ -232,14 +235,14 @@ test('in memory every list is empty, at once', async () => {
   comments = new Comments(TaskEnvironment.memory);
   expect(fetchPage().lines).toEqual(['last page ']);
   expect(observeUpdates().lines).toEqual(['']);
-  expect(await comments.oneShot.fetchPage({ collection })).toEqual([]);
+  expect(await comments.oneShot.fetchPage({ limit: 2 })).toEqual({ items: [], isLast: true });
 });
 
 test('pages that are read once follow each other, until a reset', async () => {
   for (const second of [1, 2, 3, 4, 5]) write(second);
   const read = async () => {
-    const page = await comments.oneShot.fetchPage({ collection, order: newestFirst, limit: 2 });
-    return page.map(({ uuid }) => uuid).join();
+    const { items } = await comments.oneShot.fetchPage({ limit: 2 });
+    return items.map(({ uuid }) => uuid).join();
   };
   expect(await read()).toBe('5,4');
   const late = read();

@@ -21,7 +21,7 @@ import { relationDocument } from '../shared/documentMaps';
 import type { ListCallbacks } from '../shared/ListChanges';
 import { LiveList } from '../shared/LiveList';
 import { ObservedDocument } from '../shared/ObservedDocument';
-import { OneShotPages } from '../shared/OneShotPages';
+import { OneShotList } from '../shared/OneShotList';
 import { searchWordsFilter } from '../shared/searchWordsFilter';
 import { documentExists, fetchDocument } from '../shared/singleDocuments';
 import { UpdatesListener } from '../shared/UpdatesListener';
@@ -48,15 +48,31 @@ export class UserService extends CloudService {
       collection: `${userPath(userId)}/${Collection.following}`,
     }),
   );
-  private readonly followers = new OneShotPages(this, 'fetchUserFollowers', parseUser);
-  private readonly blockedUsers = new OneShotPages(this, 'fetchBlockedUsers', parseUser);
+  private readonly followers = new OneShotList(
+    this,
+    'fetchUserFollowers',
+    parseUser,
+    ({ userId }: { userId: string }) => ({ collection: followersOf(userId), order: newestFirst }),
+  );
+  private readonly blockedUsers = new OneShotList(
+    this,
+    'fetchBlockedUsers',
+    parseUser,
+    ({ userId }: { userId: string }) => ({
+      collection: blockedUsersOf(userId),
+      order: newestFirst,
+    }),
+  );
   private readonly blockedUsersUpdates = new UpdatesListener(
     this,
     'observeBlockedUsersUpdates',
     parseUser,
   );
-  private readonly activeUsers = new OneShotPages(this, 'fetchActiveUsers', parseUser);
-  private readonly foundUsers = new OneShotPages(this, 'searchUsers', parseUser);
+  private readonly activeUsers = new OneShotList(this, 'fetchActiveUsers', parseUser, () => ({
+    collection: Collection.users,
+    order: mostActiveFirst,
+  }));
+  private readonly foundUsers = new OneShotList(this, 'searchUsers', parseUser, usersWithWords);
 
   // Accounts and profiles
 
@@ -200,29 +216,11 @@ export class UserService extends CloudService {
   readonly observeUserFollowingUpdates = this.following.observe;
   readonly stopObserveUserFollowingUpdates = this.following.stop;
 
-  async fetchUserFollowers({
-    userId,
-    limit,
-  }: UserTaskModels.FetchUserFollowers.Request): Promise<UserTaskModels.FetchUserFollowers.Response> {
-    const query = { collection: followersOf(userId), order: newestFirst, limit };
-    return { users: await this.followers.fetchPage(query) };
-  }
+  readonly fetchUserFollowers = this.followers.fetchPage;
+  readonly resetFetchUserFollowers = this.followers.reset;
 
-  resetFetchUserFollowers(): void {
-    this.followers.reset();
-  }
-
-  async fetchBlockedUsers({
-    userId,
-    limit,
-  }: UserTaskModels.FetchBlockedUsers.Request): Promise<UserTaskModels.FetchBlockedUsers.Response> {
-    const query = { collection: blockedUsersOf(userId), order: newestFirst, limit };
-    return { users: await this.blockedUsers.fetchPage(query) };
-  }
-
-  resetFetchBlockedUsers(): void {
-    this.blockedUsers.reset();
-  }
+  readonly fetchBlockedUsers = this.blockedUsers.fetchPage;
+  readonly resetFetchBlockedUsers = this.blockedUsers.reset;
 
   observeBlockedUsersUpdates(
     { userId, where }: UserTaskModels.ObserveBlockedUsers.Request,
@@ -236,31 +234,17 @@ export class UserService extends CloudService {
     this.blockedUsersUpdates.stop();
   }
 
-  async fetchActiveUsers({
-    limit,
-  }: UserTaskModels.FetchActiveUsers.Request): Promise<UserTaskModels.FetchActiveUsers.Response> {
-    const query = { collection: Collection.users, order: mostActiveFirst, limit };
-    return { users: await this.activeUsers.fetchPage(query) };
-  }
-
-  resetFetchActiveUsers(): void {
-    this.activeUsers.reset();
-  }
+  readonly fetchActiveUsers = this.activeUsers.fetchPage;
+  readonly resetFetchActiveUsers = this.activeUsers.reset;
 
   /** Finds who has one of the words in their name. */
-  async searchUsers({
-    searchedText,
-    limit,
-  }: UserTaskModels.SearchUsers.Request): Promise<UserTaskModels.SearchUsers.Response> {
-    const filter = searchWordsFilter(searchedText);
-    if (!filter) return { users: [] };
-    const query = { collection: Collection.users, filters: [filter], limit };
-    return { users: await this.foundUsers.fetchPage(query) };
-  }
+  readonly searchUsers = this.foundUsers.fetchPage;
+  readonly resetSearchUsers = this.foundUsers.reset;
+}
 
-  resetSearchUsers(): void {
-    this.foundUsers.reset();
-  }
+function usersWithWords({ searchedText }: { searchedText: string | undefined }) {
+  const filter = searchWordsFilter(searchedText);
+  return filter && { collection: Collection.users, filters: [filter] };
 }
 
 function memoryUser(): User {

@@ -118,41 +118,11 @@ export namespace UserTaskModels {
     }
   }
 
-  export namespace FetchUserFollowers {
-    export interface Request {
-      userId: string;
-      limit: number;
-    }
-    export interface Response {
-      users: User[];
-    }
-  }
-
-  export namespace FetchBlockedUsers {
-    export type Request = FetchUserFollowers.Request;
-    export type Response = FetchUserFollowers.Response;
-  }
-
   export namespace ObserveBlockedUsers {
     export interface Request {
       userId: string;
       /** Which of the blocked users to tell of, by when they were blocked: all when left out. */
       where?: Where;
     }
-  }
-
-  export namespace FetchActiveUsers {
-    export interface Request {
-      limit: number;
-    }
-    export type Response = FetchUserFollowers.Response;
-  }
-
-  export namespace SearchUsers {
-    export interface Request {
-      limit: number;
-      searchedText: string | undefined;
-    }
-    export type Response = FetchUserFollowers.Response;
   }
 }

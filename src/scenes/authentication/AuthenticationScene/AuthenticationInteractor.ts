@@ -16,7 +16,7 @@ export class AuthenticationInteractor extends SignInInteractor<AuthenticationRou
   }
 
   shouldContinueWith(type: AuthenticationModels.SocialConnectType) {
-    void this.ask(
+    void this.work.do(
       async () => {
         const user = await this.worker.connectWith(type);
         return () => enterApp(user, this.router);

@@ -53,7 +53,7 @@ export abstract class FormInteractor<
   /** The button. */
   shouldHandleAction() {
     if (!this.isComplete()) return;
-    void this.ask(
+    void this.work.do(
       () => {
         this.presenter.presentDismissKeyboard();
         return this.send({ ...this.texts });

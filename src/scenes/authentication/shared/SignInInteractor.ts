@@ -1,17 +1,17 @@
 import { Configuration } from '@/core/Configuration';
-import { OperationError } from '@/core/OperationError';
 import type { SceneRouter } from '@/navigation/SceneRouter';
-import { showErrorAlert } from '@/ui/shared/alerts/showErrorAlert';
+import { Work } from '@/scenes/shared/Work';
 
-/** Asks for one thing at a time. What comes after is forgotten when the screen has closed. */
+/** Signs somebody in, or whatever the form is about, one try at a time. */
 export abstract class SignInInteractor<Router extends SceneRouter = SceneRouter> {
-  private isBusy = false;
-  private isEnded = false;
+  protected readonly work: Work;
 
-  constructor(protected readonly router: Router) {}
+  constructor(protected readonly router: Router) {
+    this.work = new Work(router);
+  }
 
   shouldEndScene() {
-    this.isEnded = true;
+    this.work.end();
   }
 
   shouldNavigateToTermsAndConditions() {
@@ -20,21 +20,5 @@ export abstract class SignInInteractor<Router extends SceneRouter = SceneRouter>
 
   shouldNavigateToPrivacyPolicy() {
     this.router.openUrl(Configuration.instance.privacyPolicyUrl);
-  }
-
-  /** The work answers with what is to happen next. */
-  protected async ask(work: () => Promise<() => void>, showBusy: (isBusy: boolean) => void) {
-    if (this.isBusy || this.isEnded) return;
-    this.isBusy = true;
-    showBusy(true);
-    const goOn = await work().catch((error: unknown) => () => this.showError(error));
-    this.isBusy = false;
-    showBusy(false);
-    if (!this.isEnded) goOn();
-  }
-
-  private showError(thrown: unknown) {
-    const error = OperationError.fromError(thrown);
-    if (error !== OperationError.authUserCancelled) showErrorAlert(this.router, error);
   }
 }

@@ -1,6 +1,6 @@
 import { AnalyticsEvent } from '@/core/managers/AnalyticsEvent';
 import { AnalyticsManager } from '@/core/managers/AnalyticsManager';
-import { CardListInteractor } from '@/scenes/shared/cardList/CardListInteractor';
+import { NewsInteractor } from '../shared/NewsInteractor';
 import { BestCatchesModels } from './BestCatchesModels';
 import type { BestCatchesPresenter } from './BestCatchesPresenter';
 import { BestCatchesWorker } from './BestCatchesWorker';
@@ -14,12 +14,14 @@ const TAB_BUTTONS = {
   [TabActionType.monthly]: ButtonName.tabMonthly,
 };
 
-export class BestCatchesInteractor extends CardListInteractor<BestCatchesPresenter> {
+export class BestCatchesInteractor extends NewsInteractor<BestCatchesPresenter> {
   private readonly worker = new BestCatchesWorker();
-  private readonly weeklyFeeds = this.holdCards(this.worker.weeklyCatches);
-  private readonly monthlyFeeds = this.holdCards(this.worker.monthlyCatches);
-  protected override readonly lists = [this.weeklyFeeds, this.monthlyFeeds] as const;
   private readonly analyticsManager = new AnalyticsManager();
+
+  protected override newLists() {
+    const { weeklyCatches, monthlyCatches } = this.worker;
+    return [this.holdCards(weeklyCatches), this.holdCards(monthlyCatches)] as const;
+  }
 
   shouldHandleTabAction(tab: TabActionType) {
     if (!this.shouldSelectTab(tab)) return;

@@ -1,11 +1,12 @@
 import type { Feed } from '@/data/models/Feed';
-import { CardListPresenter } from '@/scenes/shared/cardList/CardListPresenter';
+import { CardListPresenter } from '@/scenes/shared/cards/CardListPresenter';
 import { CatchCell } from '@/ui/shared/cards/CatchCell';
 import { BestCatchesLocalization } from './BestCatchesLocalization';
 import { BestCatchesModels } from './BestCatchesModels';
 import { formatMonthlyDate, formatWeeklyDate } from './dateBannerText';
 
 export class BestCatchesPresenter extends CardListPresenter {
+  protected override readonly isOwnNameEnabled = true;
   protected override readonly noMoreItemsText = BestCatchesLocalization.instance.noMoreItemsText;
 
   constructor(protected override readonly model: BestCatchesModels.Model) {

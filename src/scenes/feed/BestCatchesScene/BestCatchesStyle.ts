@@ -1,4 +1,4 @@
-import { CardListStyle } from '@/scenes/shared/cardList/CardListStyle';
+import { CardListStyle } from '@/scenes/shared/cards/CardListStyle';
 
 export class BestCatchesStyle extends CardListStyle {
   static readonly instance = new BestCatchesStyle();

@@ -1,5 +1,5 @@
 import { endOfISOWeek, isSameMonth, isSameYear, startOfISOWeek } from 'date-fns';
-import { formatDate } from '@/data/models/formatDate';
+import { formatDate } from '@/localization/formatDate';
 
 /** "03 - 09 iunie 2024": what both days have in common is said once. */
 export function formatWeeklyDate(date: Date): string {

@@ -2,10 +2,10 @@ import { AnalyticsEvent } from '@/core/managers/AnalyticsEvent';
 import { AnalyticsManager } from '@/core/managers/AnalyticsManager';
 import type { Feed } from '@/data/models/Feed';
 import type { TabDelegate } from '@/navigation/SceneProps';
-import { CardListInteractor } from '@/scenes/shared/cardList/CardListInteractor';
-import type { HeldList } from '@/scenes/shared/liveList/HeldList';
+import type { HeldList } from '@/scenes/shared/list/HeldList';
 import { RepeatingTimer } from '@/scenes/shared/RepeatingTimer';
-import { isCurrentUser } from '@/ui/shared/presenters/newShare';
+import { isCurrentUser } from '@/data/models/isCurrentUser';
+import { NewsInteractor } from '../shared/NewsInteractor';
 import { FeedHeaderInteractor } from './FeedHeaderInteractor';
 import { FeedModels } from './FeedModels';
 import type { FeedPresenter } from './FeedPresenter';
@@ -23,12 +23,9 @@ const TAB_BUTTONS = {
 const INVITATION_PERIOD = 10_000;
 
 /** What everybody catches and writes, and what those do whom the user follows. */
-export class FeedInteractor extends CardListInteractor<FeedPresenter> {
+export class FeedInteractor extends NewsInteractor<FeedPresenter> {
   private readonly worker = new FeedWorker();
   readonly header = new FeedHeaderInteractor(this.presenter, this.router, this.worker);
-  private readonly allFeeds = this.holdCards(this.worker.allFeeds);
-  private readonly followingFeeds = this.holdCards(this.worker.followingFeeds(this.userId));
-  protected override readonly lists = [this.allFeeds, this.followingFeeds] as const;
   private readonly analyticsManager = new AnalyticsManager();
   private readonly invitationTimer = new RepeatingTimer(INVITATION_PERIOD, () =>
     this.presenter.presentFloatingButtonText(),
@@ -41,6 +38,12 @@ export class FeedInteractor extends CardListInteractor<FeedPresenter> {
     private readonly delegate: TabDelegate | undefined,
   ) {
     super(presenter, router);
+  }
+
+  protected override newLists() {
+    const { allFeeds } = this.worker;
+    const followingFeeds = this.worker.followingFeeds(this.userId);
+    return [this.holdCards(allFeeds), this.holdCards(followingFeeds)] as const;
   }
 
   override shouldSetupScene() {
@@ -71,7 +74,8 @@ export class FeedInteractor extends CardListInteractor<FeedPresenter> {
 
   // What is new
 
-  listDidReceiveNews(_: HeldList<Feed>, feeds: Feed[]) {
+  override listDidReceiveNews(list: HeldList<Feed>, feeds: Feed[]) {
+    super.listDidReceiveNews(list, feeds);
     const [newest] = feeds.filter((feed) => !this.isHidden(feed) && !isCurrentUser(feed.user));
     if (!newest) return;
     this.delegate?.showDotTab();

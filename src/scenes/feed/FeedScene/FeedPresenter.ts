@@ -3,7 +3,7 @@ import { Feed } from '@/data/models/Feed';
 import { User } from '@/data/models/User';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { Share } from '@/navigation/Share';
-import { CardListPresenter } from '@/scenes/shared/cardList/CardListPresenter';
+import { CardListPresenter } from '@/scenes/shared/cards/CardListPresenter';
 import { UserPresenter } from '@/ui/shared/presenters/UserPresenter';
 import { FeedAnnouncementsView } from './FeedAnnouncementsView';
 import { FeedHeaderView } from './FeedHeaderView';
@@ -12,6 +12,7 @@ import type { FeedModels } from './FeedModels';
 import { FeedStyle } from './FeedStyle';
 
 export class FeedPresenter extends CardListPresenter {
+  protected override readonly isOwnNameEnabled = true;
   protected override readonly noMoreItemsText = FeedLocalization.instance.noMoreItemsText;
   private readonly userPresenter = new UserPresenter();
 

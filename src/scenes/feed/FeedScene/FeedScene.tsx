@@ -2,7 +2,7 @@ import { Component } from 'react';
 import { View } from 'react-native';
 import { SceneTag } from '@/core/SceneTag';
 import type { TabProps } from '@/navigation/SceneProps';
-import { CardListView } from '@/scenes/shared/cardList/CardListView';
+import { CardListView } from '@/scenes/shared/cards/CardListView';
 import { TabView } from '@/ui/kit/buttons/TabView';
 import { FeedFloatingButton } from './FeedFloatingButton';
 import { FeedHeaderView } from './FeedHeaderView';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { CardListStyle } from '@/scenes/shared/cardList/CardListStyle';
+import { CardListStyle } from '@/scenes/shared/cards/CardListStyle';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';

@@ -3,21 +3,21 @@ import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import type { Announcement } from '@/data/models/Announcement';
 import type { Feed } from '@/data/models/Feed';
 import type { User } from '@/data/models/User';
-import { type LiveSource, sourceOf } from '@/scenes/shared/liveList/LiveSource';
+import { type ListSource, sourceOf } from '@/scenes/shared/list/ListSource';
 
 export class FeedWorker {
   private readonly feedTask = TaskConfigurator.instance.feedTask();
   private readonly announcementTask = TaskConfigurator.instance.announcementTask();
   private readonly userTask = TaskConfigurator.instance.userTask();
 
-  readonly allFeeds: LiveSource<Feed> = {
+  readonly allFeeds: ListSource<Feed> = {
     fetchPage: this.feedTask.fetchAllFeeds,
     reset: this.feedTask.resetFetchAllFeeds,
     observe: this.feedTask.observeAllFeeds,
     stop: this.feedTask.stopObserveAllFeeds,
   };
 
-  followingFeeds(userId: string): LiveSource<Feed> {
+  followingFeeds(userId: string): ListSource<Feed> {
     return sourceOf(
       { userId },
       {
@@ -37,7 +37,7 @@ export class FeedWorker {
   /** Who has most points. */
   async fetchActiveUsers(): Promise<User[]> {
     const limit = ApplicationLimits.PaginationLimit.feeds;
-    const { users } = await this.userTask.fetchActiveUsers({ limit });
-    return users;
+    const { items } = await this.userTask.fetchActiveUsers({ limit });
+    return items;
   }
 }

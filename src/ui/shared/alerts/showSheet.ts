@@ -2,7 +2,7 @@ import type { ImageRequireSource } from 'react-native';
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import { ActionSheetScene } from '@/ui/kit/modals/ActionSheetScene';
 
-interface Choice {
+export interface Choice {
   title: string;
   image?: ImageRequireSource;
   onPress(): void;

@@ -10,7 +10,7 @@ import type { CardModel } from '../cards/CardModel';
 import { ExpandableText } from '../cards/ExpandableText';
 import { ImageSliderView } from '../cards/ImageSliderView';
 import { UserLocationView } from '../cards/UserLocationView';
-import { localizedTimeAgo } from './localizedTimeAgo';
+import { localizedTimeAgo } from '@/localization/localizedTimeAgo';
 import { PhotosPresenter } from './PhotosPresenter';
 import { UserPresenter } from './UserPresenter';
 

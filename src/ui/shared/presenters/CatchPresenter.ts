@@ -5,7 +5,8 @@ import { Share } from '@/navigation/Share';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { CatchCell } from '../cards/CatchCell';
 import { FeedCardPresenter } from './FeedCardPresenter';
-import { isCurrentUser, newShare } from './newShare';
+import { isCurrentUser } from '@/data/models/isCurrentUser';
+import { newShare } from './newShare';
 
 export class CatchPresenter extends FeedCardPresenter<CatchCell.Model> {
   protected override readonly descriptionStyle =

@@ -7,9 +7,10 @@ import { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { FishingSpotCell } from '../cards/FishingSpotCell';
 import { CardPresenter } from './CardPresenter';
-import { isCurrentUser, newShare } from './newShare';
+import { isCurrentUser } from '@/data/models/isCurrentUser';
+import { newShare } from './newShare';
 import { waterPlaceholder } from './placeholders';
-import { ratingText } from './ratingText';
+import { ratingText } from '@/localization/ratingText';
 import { StoredImages } from './StoredImages';
 
 /** A square with soft corners: a place, not a face. */

@@ -6,7 +6,8 @@ import { Share } from '@/navigation/Share';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { PostCell } from '../cards/PostCell';
 import { FeedCardPresenter } from './FeedCardPresenter';
-import { isCurrentUser, newShare } from './newShare';
+import { isCurrentUser } from '@/data/models/isCurrentUser';
+import { newShare } from './newShare';
 
 export class PostPresenter extends FeedCardPresenter<PostCell.Model> {
   protected override readonly descriptionStyle =

@@ -6,8 +6,9 @@ import { Share } from '@/navigation/Share';
 import { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
 import { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
+import { isCurrentUser } from '@/data/models/isCurrentUser';
 import { UserCell } from '../rows/UserCell';
-import { isCurrentUser, newShare } from './newShare';
+import { newShare } from './newShare';
 import { avatarPlaceholder, photoPlaceholder } from './placeholders';
 import { StoredImages } from './StoredImages';
 

@@ -9,8 +9,3 @@ export function newShare(
   const referrerId = User.currentUser?.uuid;
   return Object.assign(new Share(), { referrerId, entityId: entity.uuid, ...content });
 }
-
-/** One's own things are shared in other words than those of others. */
-export function isCurrentUser(user: User | undefined): boolean {
-  return user?.uuid !== undefined && user.uuid === User.currentUser?.uuid;
-}

@@ -11,7 +11,7 @@ import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { CommentView } from '../comments/CommentView';
 import { CatchPresenter } from './CatchPresenter';
 import { FishingSpotPresenter } from './FishingSpotPresenter';
-import { localizedTimeAgo } from './localizedTimeAgo';
+import { localizedTimeAgo } from '@/localization/localizedTimeAgo';
 import { PostPresenter } from './PostPresenter';
 import { UserPresenter } from './UserPresenter';
 
@@ -136,10 +136,11 @@ it('forgets on an update what the fresh comment does not have', () => {
 test.each<[number, string]>([
   [-300, 'Acum'],
   [59.9, 'Acum'],
-  [60, 'Acum 1 minut'],
+  [60, 'Acum un minut'],
   [19 * 60, 'Acum 19 minute'],
   [59 * 60 + 59, 'Acum 59 de minute'],
-  [3600, 'Acum 1 oră'],
+  [3600, 'Acum o oră'],
+  [25 * 3600, 'Acum o zi'],
   [101 * 24 * 3600, 'Acum 3 luni'],
 ])('tells a date %d seconds ago as "%s"', (seconds, text) => {
   jest.useFakeTimers({ now: new Date(2025, 4, 12, 12) });

@@ -10,6 +10,11 @@ export function toNumber(text: string | undefined): number | undefined {
   return Number.isFinite(number) ? number : NaN;
 }
 
+/** Writes a number as `toNumber` reads it: with all its digits, and nothing between them. */
+export function toTypedText(number: number): string {
+  return String(number).replace('.', deviceNumberSeparators().decimal);
+}
+
 export function isValidNumber(text: string | undefined): boolean {
   const number = toNumber(text);
   return number !== undefined && !Number.isNaN(number);

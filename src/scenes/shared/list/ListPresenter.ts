@@ -3,16 +3,17 @@ import type { FlatListView } from '@/ui/kit/lists/FlatListView';
 import type { HeldList } from './HeldList';
 
 /** Shows a list's items, each in a row of its own, and below them how far the list has got. */
-export abstract class LiveListPresenter<
+export abstract class ListPresenter<
   Item extends HeldList.Item,
-  Cell extends LiveListPresenter.Cell = LiveListPresenter.Cell,
+  Cell extends ListPresenter.Cell = ListPresenter.Cell,
 > {
-  protected abstract readonly noMoreItemsText: string;
+  /** Absent where the end needs no word. */
+  protected abstract readonly noMoreItemsText: string | undefined;
   /** Whether the screen has a view of its own for a list without items. */
   protected readonly hasEmptyState: boolean = false;
   private readonly cells = new WeakMap<Item, Cell>();
 
-  constructor(protected readonly model: LiveListPresenter.Model<Item>) {}
+  constructor(protected readonly model: ListPresenter.Model<Item>) {}
 
   protected abstract newCell(item: Item): Cell;
 
@@ -31,7 +32,7 @@ export abstract class LiveListPresenter<
     Object.assign(listView, {
       displayedItems: items,
       isLoading: isFetching,
-      noMoreItems: isAtEnd,
+      noMoreItems: isAtEnd && this.noMoreItemsText !== undefined,
       noMoreItemsText: this.noMoreItemsText,
       hasError: error !== undefined,
       errorText: error?.localizedMessage(),
@@ -65,7 +66,7 @@ export abstract class LiveListPresenter<
   }
 }
 
-export namespace LiveListPresenter {
+export namespace ListPresenter {
   export interface Model<Item> {
     listView: FlatListView.Model<Item>;
     /** For a screen with several lists. */

@@ -9,11 +9,15 @@ export function localizedTimeAgo(date: Date | null | undefined): string | undefi
   if (differenceInSeconds(new Date(), date) < 60) return nowTime;
   const locale = LocalizationManager.instance.locale();
   const distance = formatDistanceToNowStrict(date, { locale, roundingMethod: 'floor' });
-  return pastTime(withPreposition(distance));
+  return pastTime(inWords(distance));
 }
 
-/** Romanian counts "19 minute", but "20 de minute" and "101 zile". */
-function withPreposition(distance: string): string {
+const FEMININE_UNITS = ['oră', 'zi', 'lună'];
+
+/** Romanian says "o oră" and "un minut", "19 minute", but "20 de minute" and "101 zile". */
+function inWords(distance: string): string {
+  const [count, unit = ''] = distance.split(' ');
+  if (count === '1') return `${FEMININE_UNITS.includes(unit) ? 'o' : 'un'} ${unit}`;
   const remainder = parseInt(distance, 10) % 100;
   return remainder === 0 || remainder >= 20 ? distance.replace(' ', ' de ') : distance;
 }

@@ -1,21 +1,18 @@
 import { Feed } from '@/data/models/Feed';
-import { Report } from '@/data/models/Report';
-import { User } from '@/data/models/User';
-import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import type { Share } from '@/navigation/Share';
 import type { SceneRouter } from '@/navigation/SceneRouter';
-import { showSheet } from '@/ui/shared/alerts/showSheet';
+import { KnownLikes } from '@/scenes/shared/likes/KnownLikes';
+import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
+import { showErrorAlert } from '@/ui/shared/alerts/showErrorAlert';
 import type { CardCell } from '@/ui/shared/cards/CardCell';
 import type { FeedCardActions } from '@/ui/shared/cards/FeedCardActions';
-import { isCurrentUser } from '@/ui/shared/presenters/newShare';
-import type { CardLikes } from './CardLikes';
-import type { CardListPresenter } from './CardListPresenter';
 
-/** What a tap on each part of a card does. */
+/** What a tap on each part of a card does, in a list and on the item's own page. */
 export class CardActions {
   constructor(
-    private readonly presenter: CardListPresenter,
+    private readonly presenter: CardActions.Presenter,
     private readonly router: SceneRouter,
-    private readonly likes: CardLikes,
+    private readonly showMore: (feed: Feed) => void,
   ) {}
 
   /** The image counts where one was tapped or swiped to. */
@@ -27,7 +24,9 @@ export class CardActions {
       case 'PressName':
         return feed.user?.uuid && router.navigateToUserProfile(feed.user.uuid);
       case 'PressLocation':
-        return this.openFishingWater(feed);
+        return (
+          feed.fishingWater?.uuid && router.navigateToFishingWaterDetails(feed.fishingWater.uuid)
+        );
       case 'PressMore':
         return this.showMore(feed);
       case 'PressReadMore':
@@ -37,7 +36,9 @@ export class CardActions {
       case 'ScrollImage':
         return presenter.presentSelectedImage(feed, image);
       case 'PressLike':
-        return User.currentUser && this.likes.toggle(feed, User.currentUser);
+        return void KnownLikes.instance
+          .toggle(feed)
+          .catch((error) => showErrorAlert(router, error));
       case 'PressComment':
       case 'PressCommentCount':
         return router.navigateToComments(type, uuid);
@@ -51,26 +52,15 @@ export class CardActions {
         return router.navigateToLikes(uuid, type);
     }
   }
-
-  private openFishingWater({ fishingWater }: Feed) {
-    if (fishingWater?.uuid) this.router.navigateToFishingWaterDetails(fishingWater.uuid);
-  }
-
-  /** Nobody reports oneself. */
-  private showMore(feed: Feed) {
-    const { reportTitle, shareTitle } = ApplicationLocalization.instance;
-    const type = isCurrentUser(feed.user) ? undefined : Feed.reportEntityType(feed);
-    const report = () => {
-      if (feed.uuid && type) this.router.navigateToReportEntity(new Report.Entity(feed.uuid, type));
-    };
-    const share = () => this.router.share(this.presenter.share(feed));
-    showSheet(this.router, [
-      ...(type ? [{ title: reportTitle, onPress: report }] : []),
-      { title: shareTitle, onPress: share },
-    ]);
-  }
 }
 
 export namespace CardActions {
   export type Action = CardCell.Event | CardCell.ImageEvent | FeedCardActions.Event;
+
+  export interface Presenter {
+    presentFullDescription(feed: Feed): void;
+    presentSelectedImage(feed: Feed, index: number): void;
+    share(feed: Feed): Share;
+    galleryImages(feed: Feed): FallbackImage[];
+  }
 }

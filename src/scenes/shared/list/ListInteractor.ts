@@ -1,19 +1,18 @@
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import { RepeatingTimer } from '@/scenes/shared/RepeatingTimer';
 import { HeldList } from './HeldList';
-import type { LiveListPresenter } from './LiveListPresenter';
-import type { LiveSource } from './LiveSource';
+import type { ListPresenter } from './ListPresenter';
+import type { ListSource } from './ListSource';
 
 /** So often "5 minutes ago" and the like are put right. */
 const REFRESH_PERIOD = 60_000;
 
-/** The logic of a screen with a live list, or with several, of which one shows at a time. */
-export abstract class LiveListInteractor<
+/** The logic of a screen with a list, or with several, of which one shows at a time. */
+export abstract class ListInteractor<
   Item extends HeldList.Item,
-  Presenter extends LiveListPresenter<Item> = LiveListPresenter<Item>,
+  Presenter extends ListPresenter<Item> = ListPresenter<Item>,
 > implements HeldList.Owner<Item> {
-  /** In the order of their tabs. */
-  protected abstract readonly lists: readonly [HeldList<Item>, ...HeldList<Item>[]];
+  private heldLists: ListInteractor.Lists<Item> | undefined;
   private readonly openingDate = new Date();
   private readonly refreshTimer = new RepeatingTimer(REFRESH_PERIOD, () => this.refreshItems());
   private selectedIndex = 0;
@@ -23,13 +22,21 @@ export abstract class LiveListInteractor<
     protected readonly router: SceneRouter,
   ) {}
 
+  /** In the order of their tabs. They are made when they are first needed. */
+  protected abstract newLists(): ListInteractor.Lists<Item>;
+
   abstract updateItem(item: Item, source: Item): void;
+
+  protected get lists(): ListInteractor.Lists<Item> {
+    this.heldLists ??= this.newLists();
+    return this.heldLists;
+  }
 
   protected get shownList(): HeldList<Item> {
     return this.lists[this.selectedIndex] ?? this.lists[0];
   }
 
-  protected hold(source: LiveSource<Item>, limit: number): HeldList<Item> {
+  protected hold(source: ListSource<Item>, limit: number): HeldList<Item> {
     return new HeldList(source, this, { limit, date: this.openingDate });
   }
 
@@ -56,7 +63,7 @@ export abstract class LiveListInteractor<
     // They may have changed while they were out of sight.
     this.refreshItems();
     this.presenter.presentList(this.shownList);
-    if (this.shownList.pageCount === 0) this.shouldFetchPage();
+    if (this.shownList.isBlank()) this.shouldFetchPage();
     return true;
   }
 
@@ -71,4 +78,8 @@ export abstract class LiveListInteractor<
   listDidUpdateItems(list: HeldList<Item>, items: readonly Item[]) {
     if (list === this.shownList) this.presenter.presentUpdatedItems(items);
   }
+}
+
+export namespace ListInteractor {
+  export type Lists<Item extends HeldList.Item> = readonly [HeldList<Item>, ...HeldList<Item>[]];
 }

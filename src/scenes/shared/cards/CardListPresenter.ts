@@ -1,6 +1,8 @@
 import { Feed } from '@/data/models/Feed';
+import { isCurrentUser } from '@/data/models/isCurrentUser';
 import type { Share } from '@/navigation/Share';
-import { LiveListPresenter } from '@/scenes/shared/liveList/LiveListPresenter';
+import { KnownLikes } from '@/scenes/shared/likes/KnownLikes';
+import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
 import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import type { CatchCell } from '@/ui/shared/cards/CatchCell';
 import type { PostCell } from '@/ui/shared/cards/PostCell';
@@ -9,21 +11,29 @@ import { PostPresenter } from '@/ui/shared/presenters/PostPresenter';
 import { CardStates } from './CardStates';
 
 /** Shows catches and posts as cards. */
-export abstract class CardListPresenter extends LiveListPresenter<Feed, CardListPresenter.Card> {
-  readonly cards = new CardStates();
+export abstract class CardListPresenter extends ListPresenter<Feed, CardListPresenter.Card> {
+  /** Whether one's own name and picture lead somewhere. */
+  protected readonly isOwnNameEnabled: boolean = false;
+  private readonly cards = new CardStates();
   private readonly catchPresenter = new CatchPresenter();
   private readonly postPresenter = new PostPresenter();
 
   protected override newCell(feed: Feed): CardListPresenter.Card {
-    const { isLiked, isLoadingLike, showFullDescription, selectedImage } = this.cards.of(feed);
-    return this.presenterOf(feed).cellModel(
+    const { isLiked = false, isLoading } = KnownLikes.instance.of(feed);
+    const { showFullDescription, selectedImage } = this.cards.of(feed);
+    const card = this.presenterOf(feed).cellModel(
       feed,
       isLiked,
-      isLoadingLike,
+      isLoading,
       true,
       showFullDescription,
       selectedImage,
     );
+    if (card.user && !this.isOwnNameEnabled && isCurrentUser(feed.user)) {
+      card.user.isNameDisabled = true;
+      card.user.avatar.isDisabled = true;
+    }
+    return card;
   }
 
   presentFullDescription(feed: Feed) {

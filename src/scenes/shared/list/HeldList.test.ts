@@ -1,6 +1,8 @@
 import { OperationError } from '@/core/OperationError';
 import { TestSource } from '../../../../tests/support/TestSource';
+import type { Page } from '@/data/services/shared/OneShotList';
 import { HeldList } from './HeldList';
+import { pagesOf } from './ListSource';
 
 const settle = () => new Promise((resolve) => setTimeout(resolve));
 
@@ -183,4 +185,39 @@ test('a closed list hears nothing more; the next one begins anew', async () => {
   source.answerPage(1, { added: [caught(9)], isLast: true });
   await settle();
   expect(idsOf(next)).toBe('c9');
+});
+
+test('what the user has just made or deleted shows at once, and stays so', async () => {
+  const { source, list } = openList();
+  list.fetchPage();
+  source.answerPage(0, { added: [caught(9), caught(8)], isLast: true });
+  await settle();
+  const own = caught(10);
+  list.add(own);
+  list.remove(caught(9));
+  expect(idsOf(list)).toBe('c10 c8');
+  source.answerUpdates({ added: [caught(10, { likes: 1 })] });
+  source.answerPage(0, { updated: [caught(9)], added: [caught(9)] });
+  await settle();
+  expect([idsOf(list), list.items[0] === own, own.likes]).toEqual(['c10 c8', true, 1]);
+});
+
+test('a list that is read once keeps its order; begun anew, it forgets what was asked', async () => {
+  const answers: ((page: Page<Catch>) => void)[] = [];
+  const source = pagesOf(() => new Promise<Page<Catch>>((answer) => answers.push(answer)));
+  const { owner } = openList();
+  const list = new HeldList(source, owner, { limit: 2, date: new Date() });
+  list.open();
+  list.fetchPage();
+  answers[0]?.({ items: [caught(3), caught(9)], isLast: false });
+  await settle();
+  list.fetchPage();
+  expect(idsOf(list)).toBe('c3 c9');
+  list.restart();
+  answers[1]?.({ items: [caught(1)], isLast: true });
+  await settle();
+  expect([idsOf(list), list.isFetching]).toEqual(['', true]);
+  answers[2]?.({ items: [caught(5), caught(7)], isLast: true });
+  await settle();
+  expect([idsOf(list), list.isFetching, list.isAtEnd]).toEqual(['c5 c7', false, true]);
 });

@@ -1,7 +1,5 @@
-/** What a user has done with a card. */
+/** How a user has left a card. */
 export class CardState {
-  isLiked = false;
-  isLoadingLike = false;
   /** Absent until the user asks for it. */
   showFullDescription?: true;
   selectedImage = 0;

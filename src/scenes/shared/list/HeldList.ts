@@ -1,10 +1,10 @@
 import type { OperationError } from '@/core/OperationError';
 import type { ListChanges, PageRequest } from '@/data/services/shared/ListChanges';
-import type { LiveSource } from './LiveSource';
+import type { ListSource } from './ListSource';
 
 /**
- * What a screen holds of a live list, newest first, and how far it has read. Once closed it changes
- * no more: whoever wants to begin anew makes another one.
+ * What a screen holds of a list, and how far it has read. Items of a live list stand newest first,
+ * those of a list that is read once in the backend's order.
  */
 export class HeldList<Item extends HeldList.Item> {
   /** Each is here once, and stays the same object when it changes. */
@@ -13,21 +13,25 @@ export class HeldList<Item extends HeldList.Item> {
   isFetching = false;
   isAtEnd = false;
   error: OperationError | undefined;
-  private isClosed = false;
-  /** Whether the next page was asked for when there was none. */
+  /** Somebody waits at an end that may not be the last one. */
   private isMoreWanted = false;
+  private isClosed = false;
+  /** Answers to what was asked before a new beginning change nothing. */
+  private beginning = 0;
   private answers: Promise<unknown> = Promise.resolve();
+  private readonly removedIds = new Set<string | undefined>();
 
   constructor(
-    private readonly source: LiveSource<Item>,
+    private readonly source: ListSource<Item>,
     private readonly owner: HeldList.Owner<Item>,
     private readonly page: PageRequest,
   ) {}
 
   /** What is created from the opening date on comes by itself, everything older in pages. */
   open() {
-    this.source.observe(this.page, {
-      success: (changes) => this.inOrder(() => this.applyNews(changes)),
+    const { beginning } = this;
+    this.source.observe?.(this.page, {
+      success: (changes) => this.inOrder(beginning, () => this.applyNews(changes)),
       // Nothing new yet, or no connection: either way the listener goes on.
       failure() {},
     });
@@ -35,7 +39,25 @@ export class HeldList<Item extends HeldList.Item> {
 
   close() {
     this.isClosed = true;
-    this.source.stop();
+    this.forget();
+  }
+
+  /** Begins anew, with another search, filter or order for instance. */
+  restart() {
+    this.forget();
+    this.items = [];
+    this.pageCount = 0;
+    this.isFetching = false;
+    this.isAtEnd = false;
+    this.error = undefined;
+    this.open();
+    this.fetchPage();
+  }
+
+  private forget() {
+    this.beginning += 1;
+    this.answers = Promise.resolve();
+    this.source.stop?.();
     this.source.reset();
   }
 
@@ -46,21 +68,45 @@ export class HeldList<Item extends HeldList.Item> {
     this.isFetching = true;
     this.error = undefined;
     this.owner.listDidChange(this);
+    const { beginning } = this;
     this.source.fetchPage(this.page, {
       success: (changes) =>
-        this.inOrder(() => this.applyPage(changes), this.owner.prepareItems?.(changes.added)),
-      failure: (error) => this.inOrder(() => this.fail(error)),
+        this.inOrder(
+          beginning,
+          () => this.applyPage(changes),
+          this.owner.prepareItems?.(changes.added),
+        ),
+      failure: (error) => this.inOrder(beginning, () => this.fail(error)),
     });
+  }
+
+  /** What the user has just made shows at once. Its copy from the backend is the same item. */
+  add(item: Item) {
+    this.apply({ added: [item], updated: [], deleted: [] });
+  }
+
+  /** What the user has just deleted goes at once, and no late copy brings it back. */
+  remove({ uuid }: Item) {
+    this.removedIds.add(uuid);
+    this.items = this.items.filter((item) => item.uuid !== uuid);
+    this.owner.listDidChange(this);
+    if (this.isBlank()) this.fetchPage();
   }
 
   visibleItems(): Item[] {
     return this.items.filter((item) => !this.owner.isHidden?.(item));
   }
 
+  /** What doesn't show can't be scrolled to its end: so it has to ask for more by itself. */
+  isBlank(): boolean {
+    return this.items.every((item) => this.owner.isHidden?.(item));
+  }
+
   /** Answers count in the order in which they came, also when one of them has to wait. */
-  private inOrder(apply: () => void, preparation?: Promise<unknown>) {
+  private inOrder(beginning: number, apply: () => void, preparation?: Promise<unknown>) {
+    if (beginning !== this.beginning) return;
     this.answers = Promise.allSettled([this.answers, preparation]).then(() => {
-      if (!this.isClosed) apply();
+      if (beginning === this.beginning) apply();
     });
   }
 
@@ -71,10 +117,9 @@ export class HeldList<Item extends HeldList.Item> {
 
   private applyPage(changes: ListChanges<Item>) {
     const added = this.apply(changes);
-    const isHidden = (item: Item) => this.owner.isHidden?.(item);
-    // What doesn't show can't be scrolled to its end.
-    const showsNothing = (changes.page && added.every(isHidden)) || this.items.every(isHidden);
-    if (showsNothing || (changes.goesOn && this.isMoreWanted)) this.fetchPage();
+    const showsNothing = changes.page && added.every((item) => this.owner.isHidden?.(item));
+    const goesOn = changes.goesOn && this.isMoreWanted;
+    if (showsNothing || goesOn || this.isBlank()) this.fetchPage();
   }
 
   private fail(error: OperationError) {
@@ -93,7 +138,9 @@ export class HeldList<Item extends HeldList.Item> {
     }
     if (goesOn) this.isAtEnd = false;
     const held = new Map(this.items.map((item) => [item.uuid, item]));
-    const newItems = added.filter(({ uuid }) => uuid && !held.has(uuid));
+    const newItems = added.filter(
+      ({ uuid }) => uuid && !held.has(uuid) && !this.removedIds.has(uuid),
+    );
     const changedItems = [...added, ...updated].flatMap((source) => {
       const item = held.get(source.uuid);
       if (item) this.owner.updateItem(item, source);
@@ -103,10 +150,14 @@ export class HeldList<Item extends HeldList.Item> {
     const timesOfDeleted = new Map(deleted.map((item) => [item.uuid, timeOf(item)]));
     const keptItems = this.items.filter((item) => timesOfDeleted.get(item.uuid) !== timeOf(item));
     const hasOtherItems = newItems.length > 0 || keptItems.length < this.items.length;
-    if (hasOtherItems) this.items = [...keptItems, ...newItems].sort(newestFirst);
+    if (hasOtherItems) this.items = this.inListOrder([...keptItems, ...newItems]);
     if (hasOtherItems || page || goesOn) this.owner.listDidChange(this);
     if (changedItems.length > 0) this.owner.listDidUpdateItems(this, changedItems);
     return newItems;
+  }
+
+  private inListOrder(items: Item[]): Item[] {
+    return this.source.observe ? items.sort(newestFirst) : items;
   }
 }
 

@@ -1,6 +1,6 @@
 import { Component } from 'react';
 import type { Feed } from '@/data/models/Feed';
-import { LiveListView } from '@/scenes/shared/liveList/LiveListView';
+import { ListView } from '@/scenes/shared/list/ListView';
 import { CatchCell } from '@/ui/shared/cards/CatchCell';
 import { PostCell } from '@/ui/shared/cards/PostCell';
 import type { CardListPresenter } from './CardListPresenter';
@@ -22,16 +22,14 @@ export class CardListView extends Component<CardListView.Props> {
   };
 
   override render() {
-    return (
-      <LiveListView {...this.props} typeOf={({ type }) => type} renderCell={this.renderCard} />
-    );
+    return <ListView {...this.props} typeOf={({ type }) => type} renderCell={this.renderCard} />;
   }
 }
 
 export namespace CardListView {
-  export interface Props extends Omit<LiveListView.Props<Feed>, 'renderCell' | 'typeOf'> {
+  export interface Props extends Omit<ListView.Props<Feed>, 'renderCell' | 'typeOf'> {
     style: CardListStyle;
     presenter: CardListPresenter;
-    interactor: LiveListView.Props<Feed>['interactor'] & CardTaps.Handler;
+    interactor: ListView.Props<Feed>['interactor'] & CardTaps.Handler;
   }
 }

@@ -4,8 +4,8 @@ import { FlatListView } from '@/ui/kit/lists/FlatListView';
 import { recordNavigation } from '../../../../tests/support/recordNavigation';
 import { TestSource } from '../../../../tests/support/TestSource';
 import type { HeldList } from './HeldList';
-import { LiveListInteractor } from './LiveListInteractor';
-import { LiveListPresenter } from './LiveListPresenter';
+import { ListInteractor } from './ListInteractor';
+import { ListPresenter } from './ListPresenter';
 
 const settle = () => new Promise((resolve) => setImmediate(resolve));
 
@@ -22,18 +22,19 @@ class NoteCell {
   }
 }
 
-class NotesPresenter extends LiveListPresenter<Note, NoteCell> {
+class NotesPresenter extends ListPresenter<Note, NoteCell> {
   protected override readonly noMoreItemsText = 'Gata';
   protected override readonly hasEmptyState = true;
   protected override newCell = ({ text }: Note) => new NoteCell(text);
 }
 
-class NotesInteractor extends LiveListInteractor<Note, NotesPresenter> {
+class NotesInteractor extends ListInteractor<Note, NotesPresenter> {
   readonly sources = [new TestSource<Note>(), new TestSource<Note>()] as const;
-  protected override readonly lists = [
-    this.hold(this.sources[0], 10),
-    this.hold(this.sources[1], 10),
-  ] as const;
+
+  protected override newLists() {
+    const [first, second] = this.sources;
+    return [this.hold(first, 10), this.hold(second, 10)] as const;
+  }
 
   override updateItem(note: Note, { text }: Note) {
     note.text = text;

@@ -2,9 +2,9 @@ import { Component, type ReactElement } from 'react';
 import { FlatListView } from '@/ui/kit/lists/FlatListView';
 import type { HeldList } from './HeldList';
 
-/** The list of a `LiveListInteractor`. The screen only says what a row looks like. */
-export class LiveListView<Item extends HeldList.Item>
-  extends Component<LiveListView.Props<Item>>
+/** The list of a `ListInteractor`. The screen only says what a row looks like. */
+export class ListView<Item extends HeldList.Item>
+  extends Component<ListView.Props<Item>>
   implements FlatListView.DataSource<Item>, FlatListView.Delegate<Item>
 {
   flatListViewItemKey(_: unknown, { uuid = '' }: Item) {
@@ -52,7 +52,7 @@ export class LiveListView<Item extends HeldList.Item>
   }
 }
 
-export namespace LiveListView {
+export namespace ListView {
   export interface Props<Item> {
     model: FlatListView.Model<Item>;
     interactor: { shouldFetchPage(): void };
@@ -60,7 +60,7 @@ export namespace LiveListView {
     /** Rows of one type reuse each other's views; left out, all of them do. */
     typeOf?(item: Item): string | undefined;
     renderHeader?(): ReactElement | null;
-    renderEmptyState?(): ReactElement;
+    renderEmptyState?(): ReactElement | undefined;
     onScroll?(offset: number, previousOffset: number): void;
     onScrollEndDrag?(offset: number): void;
   }

@@ -1,0 +1,55 @@
+import { Component, createRef, type ReactNode } from 'react';
+import type { SceneTag } from '@/core/SceneTag';
+import type { SceneProps } from '@/navigation/SceneProps';
+import type { SceneRouter } from '@/navigation/SceneRouter';
+import { KeyboardFrame } from '@/platform/KeyboardFrame';
+import type { ModalHosts } from '@/ui/kit/modals/ModalHosts';
+import { NavigationView } from '@/ui/kit/navigation/NavigationView';
+import { SceneFrame } from '@/ui/kit/navigation/SceneFrame';
+
+/** A screen that lies above others: a bar with the way back, and its content below. */
+export abstract class PushedScene<Tag extends SceneTag, Model>
+  extends Component<SceneProps<Tag, Model>>
+  implements NavigationView.Delegate
+{
+  readonly modals = createRef<ModalHosts>();
+  protected abstract readonly bar: NavigationView.Model;
+  protected abstract readonly router: SceneRouter;
+  protected abstract readonly interactor: PushedScene.Interactor;
+
+  protected abstract renderContent(): ReactNode;
+
+  override componentDidMount() {
+    this.interactor.shouldSetupScene();
+  }
+
+  override componentWillUnmount() {
+    this.interactor.shouldEndScene();
+  }
+
+  navigationViewOnPressBackButton() {
+    this.router.dismissScene();
+  }
+
+  override render() {
+    return (
+      <SceneFrame modals={this.modals}>
+        <KeyboardFrame>
+          <NavigationView model={this.bar} delegate={this} />
+          {this.renderContent()}
+        </KeyboardFrame>
+      </SceneFrame>
+    );
+  }
+}
+
+export function newBar(title: string): NavigationView.Model {
+  return Object.assign(new NavigationView.Model(), { title });
+}
+
+export namespace PushedScene {
+  export interface Interactor {
+    shouldSetupScene(): void;
+    shouldEndScene(): void;
+  }
+}

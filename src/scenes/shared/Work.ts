@@ -1,0 +1,38 @@
+import { OperationError } from '@/core/OperationError';
+import type { SceneRouter } from '@/navigation/SceneRouter';
+import { showErrorAlert } from '@/ui/shared/alerts/showErrorAlert';
+
+/** What a screen does one at a time: with a spinner meanwhile, and an alert if it fails. */
+export class Work {
+  private isBusy = false;
+  private isEnded = false;
+
+  constructor(private readonly router: SceneRouter) {}
+
+  /**
+   * The work may answer with what is to happen next, which is forgotten when the screen has closed.
+   * What must happen all the same belongs into the work itself.
+   */
+  async do(
+    work: () => Promise<(() => void) | void>,
+    showBusy: (isBusy: boolean) => void = () => {},
+  ): Promise<void> {
+    if (this.isBusy || this.isEnded) return;
+    this.isBusy = true;
+    showBusy(true);
+    const goOn = await work().catch((error: unknown) => () => this.showError(error));
+    this.isBusy = false;
+    showBusy(false);
+    if (!this.isEnded) goOn?.();
+  }
+
+  /** The screen has closed, or is about to. */
+  end() {
+    this.isEnded = true;
+  }
+
+  private showError(thrown: unknown) {
+    const error = OperationError.fromError(thrown);
+    if (error !== OperationError.authUserCancelled) showErrorAlert(this.router, error);
+  }
+}

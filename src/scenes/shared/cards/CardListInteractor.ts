@@ -1,0 +1,78 @@
+import { ApplicationLimits } from '@/core/ApplicationLimits';
+import { Feed } from '@/data/models/Feed';
+import { Report } from '@/data/models/Report';
+import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import type { Stop } from '@/platform/stop.types';
+import { KnownLikes } from '@/scenes/shared/likes/KnownLikes';
+import type { HeldList } from '@/scenes/shared/list/HeldList';
+import { ListInteractor } from '@/scenes/shared/list/ListInteractor';
+import type { ListSource } from '@/scenes/shared/list/ListSource';
+import { type Choice, showSheet } from '@/ui/shared/alerts/showSheet';
+import { CardActions } from './CardActions';
+import type { CardListPresenter } from './CardListPresenter';
+
+/** Lists of catches and posts, with all that can be tapped on a card. */
+export abstract class CardListInteractor<
+  Presenter extends CardListPresenter = CardListPresenter,
+> extends ListInteractor<Feed, Presenter> {
+  private readonly likes = KnownLikes.instance;
+  private readonly actions = new CardActions(this.presenter, this.router, (feed) =>
+    showSheet(this.router, this.moreChoices(feed)),
+  );
+  private stopLikes: Stop | undefined;
+
+  protected holdCards(source: ListSource<Feed>): HeldList<Feed> {
+    return this.hold(source, ApplicationLimits.PaginationLimit.feeds);
+  }
+
+  override shouldSetupScene() {
+    this.stopLikes = this.likes.observe((id) => this.likeDidChange(id));
+    super.shouldSetupScene();
+  }
+
+  override shouldEndScene() {
+    this.stopLikes?.();
+    super.shouldEndScene();
+  }
+
+  shouldHandleAction(action: CardActions.Action, id: string | undefined, image = 0) {
+    const feed = this.shownList.items.find(({ uuid }) => uuid === id);
+    if (feed) this.actions.handle(action, feed, image);
+  }
+
+  /** Behind the three dots. */
+  protected moreChoices(feed: Feed): Choice[] {
+    const { reportTitle, shareTitle } = ApplicationLocalization.instance;
+    const type = Feed.reportEntityType(feed);
+    const report = () => {
+      if (feed.uuid && type) this.router.navigateToReportEntity(new Report.Entity(feed.uuid, type));
+    };
+    const share = () => this.router.share(this.presenter.share(feed));
+    return [
+      { title: reportTitle, onPress: report },
+      { title: shareTitle, onPress: share },
+    ];
+  }
+
+  override updateItem(feed: Feed, source: Feed) {
+    this.likes.learn(source);
+    Feed.updateFeed(feed, source);
+  }
+
+  /** The cards don't wait for their hearts. */
+  prepareItems(feeds: Feed[]): Promise<unknown> {
+    for (const feed of feeds) this.likes.learn(feed);
+    void this.likes.find(feeds);
+    return Promise.resolve();
+  }
+
+  listDidReceiveNews(_: HeldList<Feed>, feeds: Feed[]) {
+    for (const feed of feeds) this.likes.learn(feed);
+  }
+
+  private likeDidChange(id: string) {
+    const feeds = this.lists.flatMap(({ items }) => items.filter(({ uuid }) => uuid === id));
+    for (const feed of feeds) feed.likeCount = this.likes.of(feed).likeCount ?? feed.likeCount;
+    this.presenter.presentUpdatedItems(feeds);
+  }
+}
