@@ -13,9 +13,17 @@ import type { FishingWatersSort } from './FishingWatersSort';
 import { SceneTag } from './SceneTag';
 import type { SelectionType } from './SelectionType';
 
-/** A single selection has an item, a multiple one has items. */
-type Selection<Item> = [selectionType: SelectionType, item?: Item, items?: Item[]];
-type ChosenLocation = [location: Location, region: Region, suggestedWater?: FishingWater];
+/**
+ * The answer to whoever opened the selection screen, and to nobody else. A single selection has an
+ * item, a multiple one has items.
+ */
+type Selection<Item> = [askerId: string, selectionType: SelectionType, item?: Item, items?: Item[]];
+type ChosenLocation = [
+  askerId: string,
+  location: Location,
+  region: Region,
+  suggestedWater?: FishingWater,
+];
 
 /** Carries results and signals between screens that don't know each other. */
 export class EventManager {

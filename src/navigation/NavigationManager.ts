@@ -199,38 +199,47 @@ export class NavigationManager {
     this.navigation?.push(SceneTag.LocationMapScene, { location });
   }
 
-  // Choices
+  // Choices. The answer names the asker again, so that nobody else takes it.
 
   navigateToChooseSpecies(
+    askerId: string,
     selectionType = SelectionType.single,
     selectedId?: string,
     selectedIds: string[] = [],
   ) {
-    const selection = { selectionType, selectedId, selectedIds };
+    const selection = { askerId, selectionType, selectedId, selectedIds };
     this.navigation?.push(SceneTag.ChooseSpeciesScene, selection);
   }
 
   navigateToChooseCounties(
+    askerId: string,
     selectionType = SelectionType.single,
     selectedId?: string,
     selectedIds: string[] = [],
   ) {
-    const selection = { selectionType, selectedId, selectedIds };
+    const selection = { askerId, selectionType, selectedId, selectedIds };
     this.navigation?.push(SceneTag.ChooseCountiesScene, selection);
   }
 
   navigateToChooseFishingWater(
+    askerId: string,
     selectionType = SelectionType.single,
     selectedId?: string,
     selectedIds: string[] = [],
     location?: Location,
   ) {
-    const selection = { selectionType, selectedId, selectedIds, location };
+    const selection = { askerId, selectionType, selectedId, selectedIds, location };
     this.navigation?.push(SceneTag.ChooseFishingWaterScene, selection);
   }
 
-  navigateToChooseLocation(fishingWaterId?: string, location?: Location, region?: Region) {
-    this.navigation?.push(SceneTag.ChooseLocationScene, { fishingWaterId, location, region });
+  navigateToChooseLocation(
+    askerId: string,
+    fishingWaterId?: string,
+    location?: Location,
+    region?: Region,
+  ) {
+    const choice = { askerId, fishingWaterId, location, region };
+    this.navigation?.push(SceneTag.ChooseLocationScene, choice);
   }
 
   // What users say

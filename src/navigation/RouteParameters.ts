@@ -70,7 +70,11 @@ export interface RouteParameters {
   [SceneTag.ChooseSpeciesScene]: Selection;
   [SceneTag.ChooseCountiesScene]: Selection;
   [SceneTag.ChooseFishingWaterScene]: Selection & { location?: Location };
-  [SceneTag.ChooseLocationScene]: { fishingWaterId?: string; location?: Location; region?: Region };
+  [SceneTag.ChooseLocationScene]: Asked & {
+    fishingWaterId?: string;
+    location?: Location;
+    region?: Region;
+  };
 
   // What users say
   [SceneTag.CommentsScene]: FeedItem;
@@ -131,7 +135,12 @@ interface ShownOnMap {
   fishingSpotId?: string;
 }
 
-interface Selection {
+interface Asked {
+  /** Of the screen that waits for the answer. */
+  askerId: string;
+}
+
+interface Selection extends Asked {
   selectionType: SelectionType;
   selectedId?: string;
   selectedIds: string[];

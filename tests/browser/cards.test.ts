@@ -52,7 +52,7 @@ describe('cards', () => {
     );
     expect(await rows('Post without photos')).toEqual([
       'Pescarul fantomă',
-      'Acum 1 lună',
+      'Acum o lună',
       'Caut parteneri pentru o partidă de spinning pe Mureș sâmbătă dimineață.',
       'Vezi postarea',
       'O apreciere',
