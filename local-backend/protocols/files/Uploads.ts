@@ -7,12 +7,16 @@ import { RequestError } from '../../RequestError';
 import type { StoredFile } from './StoredFile';
 import type { StoredFiles } from './StoredFiles';
 
+/** Who has sent nothing for so many milliseconds has given up. */
+const PATIENCE = 15 * 60_000;
+
 /** A file that comes in pieces. */
 interface Upload {
   path: string;
   contentType: string;
   pieces: Buffer[];
   length: number;
+  usedAt: number;
 }
 
 /** Takes files from outside, whole or in pieces. */
@@ -43,8 +47,12 @@ export class Uploads {
   }
 
   start(path: string, contentType: string): string {
+    const now = Date.now();
+    for (const [id, { usedAt }] of this.unfinished) {
+      if (usedAt < now - PATIENCE) this.unfinished.delete(id);
+    }
     const id = randomUUID();
-    this.unfinished.set(id, { path, contentType, pieces: [], length: 0 });
+    this.unfinished.set(id, { path, contentType, pieces: [], length: 0, usedAt: now });
     return id;
   }
 
@@ -60,6 +68,7 @@ export class Uploads {
     }
     upload.pieces = [Buffer.concat(upload.pieces).subarray(0, offset), piece];
     upload.length = offset + piece.length;
+    upload.usedAt = Date.now();
   }
 
   finish(id: string): StoredFile {

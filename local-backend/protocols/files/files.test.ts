@@ -54,6 +54,22 @@ test('a large one arrives in pieces', async () => {
   expect(server.services.files.read('large.jpg')?.equals(bytes)).toBe(true);
 });
 
+test('an upload that was given up is forgotten', async () => {
+  const send = (address: string, command: string, body: string) =>
+    fetch(address, { method: 'POST', headers: { 'X-Goog-Upload-Command': command }, body });
+  const start = async () => {
+    const address = `${server.url}/v0/b/lumaro-local.appspot.com/o?name=late.jpg`;
+    const answer = await send(address, 'start', JSON.stringify(photo));
+    return answer.headers.get('x-goog-upload-url') ?? '';
+  };
+  const upload = await start();
+  expect((await send(upload, 'query', '')).status).toBe(200);
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 16 * 60_000);
+  await start();
+  clock.mockRestore();
+  expect((await send(upload, 'query', '')).status).toBe(404);
+});
+
 test('what the rules refuse is not kept', async () => {
   const page = { contentType: 'text/html' };
   const refusal = expect.objectContaining({ code: 'storage/unauthorized' });
