@@ -49,6 +49,8 @@ export class SignIn {
     const identity = { provider, subject: claims.sub };
     const known = this.accounts.withIdentity(identity);
     const sameEmail = claims.email ? this.accounts.withEmail(claims.email) : null;
+    // Anybody can make up a token, but not a password.
+    if (!known && sameEmail?.passwordHash) return { needConfirmation: true, email: claims.email };
     const account =
       known ??
       (sameEmail

@@ -60,7 +60,7 @@ test('sign-up and sign-in refuse with the codes that the app knows', async () =>
   }
 });
 
-test('a made-up social account is new once, and joins the account with its address', async () => {
+test('a made-up social account is new once, and opens no account that has a password', async () => {
   const signIn = async (claims: object) => {
     const credential = GoogleAuthProvider.credential(JSON.stringify(claims));
     const result = await signInWithCredential(client.auth, credential);
@@ -69,8 +69,10 @@ test('a made-up social account is new once, and joins the account with its addre
   const first = await signIn({ sub: '1', email: 'ion@pop.ro', name: 'Ion Pop' });
   expect(first.isNew).toBe(true);
   expect(await signIn({ sub: '1' })).toEqual({ uid: first.uid, isNew: false });
-  const { user } = await signInWithEmailAndPassword(client.auth, email, 'parola1');
-  expect(await signIn({ sub: '2', email })).toEqual({ uid: user.uid, isNew: false });
+  expect(await signIn({ sub: '2', email: 'ion@pop.ro' })).toEqual({ uid: first.uid, isNew: false });
+  await expect(signIn({ sub: '3', email })).rejects.toMatchObject({
+    code: 'auth/account-exists-with-different-credential',
+  });
 });
 
 test('the caller is known in documents and callables, and blocked when told so', async () => {
