@@ -1,9 +1,9 @@
 // The local backend with Metro behind it: the app changes while its files are being written.
 import { spawn } from 'node:child_process';
-import { networkInterfaces } from 'node:os';
 import path from 'node:path';
-import { readOptions, startLocalBackend, stopWithProcess } from './backend/startLocalBackend';
+import { networkAddress } from './backend/networkAddress';
 import { proxyTo } from './backend/proxyTo';
+import { readOptions, startLocalBackend, stopWithProcess } from './backend/startLocalBackend';
 import { LOCAL_VALUES } from './build/web';
 
 async function main() {
@@ -39,14 +39,6 @@ function startMetro(port: number, lan: boolean, values: Record<string, string>) 
     // Expo would rewrite tsconfig.json.
     env: { ...process.env, ...values, EXPO_NO_TYPESCRIPT_SETUP: '1' },
   });
-}
-
-/** This machine as others of its network see it. */
-function networkAddress(): string {
-  const addresses = Object.values(networkInterfaces()).flatMap((known) => known ?? []);
-  return (
-    addresses.find(({ family, internal }) => family === 'IPv4' && !internal)?.address ?? 'localhost'
-  );
 }
 
 main().catch((error: Error) => {

@@ -1,5 +1,6 @@
 // Builds the browser version of the app and serves it together with the local backend.
 import path from 'node:path';
+import { networkAddress } from './backend/networkAddress';
 import { readOptions, startLocalBackend, stopWithProcess } from './backend/startLocalBackend';
 import { buildWeb } from './build/web';
 
@@ -13,6 +14,7 @@ async function main() {
   ]);
   stopWithProcess(() => server.stop());
   console.log(`Lumaro: ${server.url}`);
+  if (options.lan) console.log(`On a phone: http://${networkAddress()}:${server.port}`);
 }
 
 main().catch((error: Error) => {
