@@ -221,3 +221,24 @@ test('accounts answer with the codes that the app knows', async () => {
     code: 'auth/wrong-password',
   });
 });
+
+test('what was given up while a new token was on its way is not sent any more', async () => {
+  await signInWithEmail('ana@lumaro.test', 'parola1');
+  const limits = { ...AnswerLimit };
+  Object.assign(AnswerLimit, { document: 200, callable: 200 });
+  const anHourLater = Date.now() + 3_600_000;
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(anHourLater);
+  const request = jest.spyOn(globalThis, 'fetch');
+  backend.server.flags.delay = 400;
+  await Promise.all([
+    expect(setDocument('late/l1', { weight: 1 })).rejects.toMatchObject(unavailable),
+    expect(callFunction('europe-west1', 'note', {})).rejects.toMatchObject(unavailable),
+  ]);
+  await new Promise((resolve) => setTimeout(resolve, 1000));
+  const sent = request.mock.calls.map(([address]) => String(address));
+  request.mockRestore();
+  clock.mockRestore();
+  backend.server.flags.delay = 0;
+  Object.assign(AnswerLimit, limits);
+  expect(sent.filter((address) => /:commit|\/note/.test(address))).toEqual([]);
+});

@@ -45,10 +45,15 @@ export function observeConnection(listener: Listener): () => void {
 }
 
 /** The answer, or "unavailable": at once without a network, and after `limit` without an answer. */
-export function answerWithin<T>(limit: number, ask: () => Promise<T>): Promise<T> {
+export function answerWithin<T>(
+  limit: number,
+  ask: (isGivenUp: () => boolean) => Promise<T>,
+): Promise<T> {
   if (!hasConnection()) return Promise.reject(connectionLost());
   return new Promise((resolve, reject) => {
+    let isGivenUp = false;
     const giveUp = () => {
+      isGivenUp = true;
       end();
       reject(connectionLost());
     };
@@ -60,6 +65,8 @@ export function answerWithin<T>(limit: number, ask: () => Promise<T>): Promise<T
       clearTimeout(timer);
       stopObserving();
     };
-    ask().then(resolve, reject).finally(end);
+    ask(() => isGivenUp)
+      .then(resolve, reject)
+      .finally(end);
   });
 }

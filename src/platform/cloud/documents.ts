@@ -22,7 +22,7 @@ import { CloudError } from './CloudError';
 import { changesBetween } from './changesBetween';
 import { getCloud, reconnect } from './cloud';
 import { documentError } from './cloudErrors';
-import { AnswerLimit, answerWithin, connectionLost } from './connection';
+import { AnswerLimit, answerWithin } from './connection';
 import type {
   DocumentChanges,
   DocumentFields,
@@ -35,6 +35,7 @@ import type {
 } from './documents.types';
 import { isSameVersion, originalOf, toFoundDocument, toSnapshot } from './foundDocuments';
 import { listen } from './listen';
+import { readyToSend } from './readyToSend';
 
 export { GeoPoint, Timestamp, arrayRemove, arrayUnion } from 'firebase/firestore';
 
@@ -133,17 +134,14 @@ function transact<T>(
   maxAttempts: number,
   work: (transaction: FirebaseTransaction) => Promise<T>,
 ): Promise<T> {
-  let isGivenUp = false;
-  const attempt = async (transaction: FirebaseTransaction) => {
-    const result = await work(transaction);
-    if (isGivenUp) throw connectionLost();
-    return result;
-  };
-  return ask(() => runFirebaseTransaction(getCloud().firestore, attempt, { maxAttempts })).finally(
-    () => {
-      isGivenUp = true;
-    },
-  );
+  return ask((isGivenUp) => {
+    const attempt = async (transaction: FirebaseTransaction) => {
+      const result = await work(transaction);
+      await readyToSend(isGivenUp);
+      return result;
+    };
+    return runFirebaseTransaction(getCloud().firestore, attempt, { maxAttempts });
+  });
 }
 
 /** As long as the SDK believes itself offline it refuses to read. New streams may know better. */
@@ -160,7 +158,7 @@ function read<T>(operation: () => Promise<T>): Promise<T> {
   });
 }
 
-async function ask<T>(operation: () => Promise<T>): Promise<T> {
+async function ask<T>(operation: (isGivenUp: () => boolean) => Promise<T>): Promise<T> {
   try {
     return await answerWithin(AnswerLimit.document, operation);
   } catch (error) {
