@@ -1,14 +1,19 @@
 // Lets this file import others written in TypeScript.
 import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
-import { buildValues, firebaseProject } from './tools/expo/buildValues';
+import { colors } from './src/ui/kit/styles/colors';
+import { buildValues, firebaseProject, withoutEmptyValues } from './tools/expo/buildValues';
 import { plugins } from './tools/expo/plugins';
+import { withLightLook } from './tools/expo/withLightLook';
 import { withOtherApps } from './tools/expo/withOtherApps';
+import { withPushDefaults } from './tools/expo/withPushDefaults';
 
-const { env } = process;
+const env = withoutEmptyValues(process.env);
 const values = buildValues(env);
-const identifier = env.APP_IDENTIFIER || 'app.lumaro';
+const identifier = env.APP_IDENTIFIER ?? 'app.lumaro';
 const linkDomain = env.BRANCH_DOMAIN;
+// One of the two alone counts for nothing.
+const hasGoogleServices = Boolean(env.GOOGLE_SERVICES_JSON && env.GOOGLE_SERVICES_PLIST);
 
 const config: ExpoConfig = {
   name: 'Lumaro',
@@ -16,13 +21,14 @@ const config: ExpoConfig = {
   scheme: 'lumaro',
   version: values.LUMARO_APP_VERSION_NUMBER || '1.0.0',
   orientation: 'portrait',
+  primaryColor: colors.primary,
   icon: './assets/app/icon.png',
   platforms: ['ios', 'android', 'web'],
   web: { output: 'single', bundler: 'metro', favicon: './assets/app/favicon.png' },
   ios: {
     bundleIdentifier: identifier,
     buildNumber: values.LUMARO_APP_BUILD_NUMBER || '1',
-    googleServicesFile: env.GOOGLE_SERVICES_PLIST,
+    googleServicesFile: hasGoogleServices ? env.GOOGLE_SERVICES_PLIST : undefined,
     userInterfaceStyle: 'light',
     associatedDomains: linkDomain ? [`applinks:${linkDomain}`] : undefined,
     entitlements: {
@@ -30,6 +36,9 @@ const config: ExpoConfig = {
       'com.apple.developer.applesignin': ['Default'],
     },
     infoPlist: {
+      // The system's parts of the app speak its language: copy and paste, the camera, mails.
+      CFBundleDevelopmentRegion: 'ro',
+      CFBundleLocalizations: ['ro'],
       LSApplicationQueriesSchemes: ['https', 'tel', 'telprompt', 'mailto'],
       UIBackgroundModes: ['remote-notification'],
     },
@@ -37,8 +46,13 @@ const config: ExpoConfig = {
   android: {
     package: identifier,
     versionCode: Number(values.LUMARO_APP_BUILD_NUMBER) || 1,
-    googleServicesFile: env.GOOGLE_SERVICES_JSON,
+    googleServicesFile: hasGoogleServices ? env.GOOGLE_SERVICES_JSON : undefined,
     permissions: ['android.permission.POST_NOTIFICATIONS'],
+    // Photos are chosen one by one; the packages ask for all of them.
+    blockedPermissions: [
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
+    ],
     adaptiveIcon: {
       foregroundImage: './assets/app/adaptive_foreground.png',
       backgroundImage: './assets/app/adaptive_background.png',
@@ -46,11 +60,12 @@ const config: ExpoConfig = {
     },
     intentFilters: linkDomain ? [opensLinksOf(linkDomain)] : undefined,
   },
-  plugins: plugins(env),
+  plugins: plugins(env, { hasGoogleServices }),
   extra: {
     values,
     firebase: firebaseProject(env),
-    localBackend: env.LOCAL_BACKEND_URL || undefined,
+    localBackend: env.LOCAL_BACKEND_URL,
+    hasGoogleServices,
     hasGoogleMaps: Boolean(env.GOOGLE_MAPS_IOS_KEY),
   },
 };
@@ -64,4 +79,6 @@ function opensLinksOf(host: string) {
   };
 }
 
-export default withOtherApps(config);
+export default withPushDefaults(withLightLook(withOtherApps(config)), {
+  channelId: values.LUMARO_NOTIFICATION_CHANNEL_ID ?? '',
+});

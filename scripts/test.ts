@@ -7,7 +7,7 @@ import { runCommand } from './build/command';
 import { buildWeb } from './build/web';
 import { findChromium } from './checks/chromium';
 import { type TestCount, runJest } from './checks/jest';
-import { generateNativeProjects } from './checks/nativeProjects';
+import { NATIVE_PROJECTS, generateNativeProjects } from './checks/nativeProjects';
 import { loadSampleWorld } from '../tests/support/sampleWorld';
 
 const bundles = mkdtempSync(path.join(tmpdir(), 'lumaro-bundles-'));
@@ -59,10 +59,12 @@ async function staticChecks() {
 async function nativeChecks() {
   await phoneBundle('android');
   await phoneBundle('ios');
-  await check('native projects', async () => {
-    const { succeeded, output } = await generateNativeProjects();
-    return { passed: succeeded ? 1 : 0, failed: succeeded ? 0 : 1, output };
-  });
+  for (const values of NATIVE_PROJECTS) {
+    await check(`native projects with ${values}`, async () => {
+      const { succeeded, output } = await generateNativeProjects(values);
+      return { passed: succeeded ? 1 : 0, failed: succeeded ? 0 : 1, output };
+    });
+  }
 }
 
 async function browserTests() {

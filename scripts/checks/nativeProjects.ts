@@ -1,13 +1,27 @@
-import { cpSync, mkdtempSync, rmSync, symlinkSync } from 'node:fs';
+import { copyFileSync, cpSync, mkdtempSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { type Outcome, runCommand } from '../build/command';
 import { sampleServices } from './sampleServices';
 
-const LEFT_OUT = new Set(['node_modules', '.git', '.local', '.expo', 'dist', 'android', 'ios']);
+const LEFT_OUT = new Set([
+  'node_modules',
+  '.git',
+  '.local',
+  '.expo',
+  '.env',
+  'dist',
+  'android',
+  'ios',
+]);
+
+/** The values that a build may have. */
+export const NATIVE_PROJECTS = ['every service', 'no value', 'an unfilled .env'] as const;
 
 /** Generates both native projects, with every plugin, in a copy of the project. */
-export async function generateNativeProjects(): Promise<Outcome> {
+export async function generateNativeProjects(
+  values: (typeof NATIVE_PROJECTS)[number],
+): Promise<Outcome> {
   const copy = mkdtempSync(path.join(tmpdir(), 'lumaro-native-'));
   try {
     cpSync('.', copy, {
@@ -15,11 +29,15 @@ export async function generateNativeProjects(): Promise<Outcome> {
       filter: (source) => !LEFT_OUT.has(path.relative('.', source)),
     });
     symlinkSync(path.resolve('node_modules'), path.join(copy, 'node_modules'), 'junction');
+    if (values === 'an unfilled .env') {
+      copyFileSync('.env.example', path.join(copy, '.env'));
+    }
+    const services = values === 'every service' ? sampleServices(copy) : {};
     const expo = path.resolve('node_modules/expo/bin/cli');
     return await runCommand(
       process.execPath,
       [expo, 'prebuild', '--no-install', '--clean', '--platform', 'all'],
-      { folder: copy, environment: { ...sampleServices(copy), CI: '1' } },
+      { folder: copy, environment: { ...services, CI: '1' } },
     );
   } finally {
     rmSync(copy, { recursive: true, force: true });

@@ -1,4 +1,4 @@
-import { cloudProject } from './cloud/cloudProject';
+import Constants from 'expo-constants';
 
-/** The phone's own Firebase services need a project; calling them without one throws. */
-export const hasFirebase = cloudProject().kind === 'cloud';
+/** The phone's own Firebase services need Google's files; calling them without throws. */
+export const hasFirebase: boolean = Constants.expoConfig?.extra?.hasGoogleServices ?? false;

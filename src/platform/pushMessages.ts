@@ -19,12 +19,13 @@ export async function requestNotificationPermission(): Promise<NotificationPermi
   return status === AuthorizationStatus.AUTHORIZED ? 'granted' : 'denied';
 }
 
-export function getToken(): Promise<string> {
+export async function getToken(): Promise<string> {
+  if (!hasFirebase) throw new Error('Push messages need Firebase.');
   return messaging.getToken(messaging.getMessaging());
 }
 
-export function deleteToken(): Promise<void> {
-  return messaging.deleteToken(messaging.getMessaging());
+export async function deleteToken(): Promise<void> {
+  if (hasFirebase) await messaging.deleteToken(messaging.getMessaging());
 }
 
 export function observeToken(onToken: (token: string) => void): Stop {

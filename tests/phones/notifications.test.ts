@@ -1,5 +1,6 @@
-import './support/firebaseProject';
+import './support/googleServices';
 import { RemoteNotificationsManager } from '@/core/managers/RemoteNotificationsManager';
+import { UserDefaultsManager } from '@/core/managers/UserDefaultsManager';
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import { TaskEnvironment } from '@/core/TaskEnvironment';
 import { closeApp, receiveMessage, shown, tapMessage, tapShown } from './support/notifications';
@@ -71,4 +72,11 @@ describe.each([
     await openMainScene();
     expect(onPress).toHaveBeenCalledTimes(1);
   });
+});
+
+test('a tap that was followed before the system ended the app is not followed again', async () => {
+  await new UserDefaultsManager().saveFollowedNotifications(['n0']);
+  tapMessage({ ...newData(), notificationId: 'n0' }, { startsApp: true });
+  await openMainScene();
+  expect(onPress).not.toHaveBeenCalled();
 });

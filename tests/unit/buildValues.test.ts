@@ -1,10 +1,13 @@
 import { readFileSync } from 'node:fs';
-import { buildValues, firebaseProject } from '../../tools/expo/buildValues';
+import { buildValues, firebaseProject, withoutEmptyValues } from '../../tools/expo/buildValues';
 
-test('a build without any value has empty texts and no Firebase project', () => {
-  const values = buildValues({});
-  expect(new Set(Object.values(values))).toEqual(new Set(['']));
-  expect(firebaseProject({})).toBeUndefined();
+test('an unfilled example file makes the same build as no value at all', () => {
+  const example = readFileSync('.env.example', 'utf8');
+  const names = example.match(/^\w+(?==$)/gm) ?? [];
+  expect(names.length).toBeGreaterThan(0);
+  const unfilled = withoutEmptyValues(Object.fromEntries(names.map((name) => [name, ''])));
+  expect(buildValues(unfilled)).toEqual(buildValues({}));
+  expect(firebaseProject(unfilled)).toBeUndefined();
 });
 
 test('an unknown environment is refused with the ones that exist', () => {

@@ -20,7 +20,19 @@ const KEYS = [
   'LUMARO_NOTIFICATION_CHANNEL_NAME',
 ];
 
+/** Without these, calls of the backend's functions and notifications on Android would fail. */
+const DEFAULTS: Environment = {
+  LUMARO_FIREBASE_FUNCTIONS_REGION: 'us-central1',
+  LUMARO_NOTIFICATION_CHANNEL_ID: 'lumaro',
+  LUMARO_NOTIFICATION_CHANNEL_NAME: 'Noutăți',
+};
+
 const ENVIRONMENTS = ['production', 'development', 'memory'];
+
+/** A copied example file names every value and gives none. */
+export function withoutEmptyValues(environment: Environment): Environment {
+  return Object.fromEntries(Object.entries(environment).filter(([, value]) => value !== ''));
+}
 
 export function buildValues(environment: Environment): Record<string, string> {
   const chosen = environment.LUMARO_ENVIRONMENT;
@@ -29,7 +41,7 @@ export function buildValues(environment: Environment): Record<string, string> {
       `LUMARO_ENVIRONMENT is "${chosen}". It must be one of ${ENVIRONMENTS.join(', ')}, or empty.`,
     );
   }
-  return Object.fromEntries(KEYS.map((key) => [key, environment[key] ?? '']));
+  return Object.fromEntries(KEYS.map((key) => [key, environment[key] || DEFAULTS[key] || '']));
 }
 
 /** Without a Firebase project the app works with the local backend. */

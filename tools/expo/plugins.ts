@@ -10,8 +10,11 @@ const LOCATION = 'Lumaro îți arată bălțile și locurile de pescuit din apro
 const FACES = ['ExtraLight', 'Light', 'Regular', 'Medium', 'SemiBold', 'Bold', 'ExtraBold'];
 const NOTIFICATION_ICON = './assets/app/notification.png';
 
-/** What the native projects need. A service without its values is left out of them. */
-export function plugins(environment: Environment): Plugins {
+/** What the native projects need. A service without its values is left out, or idles. */
+export function plugins(
+  environment: Environment,
+  { hasGoogleServices }: { hasGoogleServices: boolean },
+): Plugins {
   return [
     // Opened links wait until the app listens.
     ['expo-asset', { assets: ['./assets/app/branch.json'] }],
@@ -37,7 +40,8 @@ export function plugins(environment: Environment): Plugins {
         photosPermission: PHOTOS,
         savePhotosPermission: PHOTOS,
         isAccessMediaLocationEnabled: true,
-        granularPermissions: ['photo'],
+        // The chooser hands over only what was chosen.
+        granularPermissions: [],
       },
     ],
     [
@@ -55,46 +59,47 @@ export function plugins(environment: Environment): Plugins {
     [
       'react-native-maps',
       {
-        androidGoogleMapsApiKey: environment.GOOGLE_MAPS_ANDROID_KEY,
+        // Without any key a map ends the app; with a wrong one it stays empty.
+        androidGoogleMapsApiKey: environment.GOOGLE_MAPS_ANDROID_KEY ?? 'none',
         iosGoogleMapsApiKey: environment.GOOGLE_MAPS_IOS_KEY,
       },
     ],
-    ...firebase(environment),
-    ...facebook(environment),
+    // Firebase's packages for iPhones link dynamically and bring Google's libraries as Swift
+    // packages; Google's sign-in has to take them from there, or they are in the app twice.
+    ['expo-build-properties', { ios: { useFrameworks: 'dynamic' } }],
+    ['@react-native-google-signin/google-signin', { iosDependencyManager: 'spm' }],
+    ...(hasGoogleServices ? FIREBASE : []),
+    facebook(environment),
     ...shareLinks(environment),
   ];
 }
 
-function firebase({ GOOGLE_SERVICES_JSON, GOOGLE_SERVICES_PLIST }: Environment): Plugins {
-  if (!GOOGLE_SERVICES_JSON || !GOOGLE_SERVICES_PLIST) return [];
-  return [
-    '@react-native-firebase/app',
-    '@react-native-firebase/analytics',
-    '@react-native-firebase/crashlytics',
-    ['@react-native-firebase/messaging', { android: { notificationIcon: NOTIFICATION_ICON } }],
-    '@react-native-google-signin/google-signin',
-    // Firebase's packages for iPhones link dynamically.
-    ['expo-build-properties', { ios: { useFrameworks: 'dynamic' } }],
-  ];
-}
+const FIREBASE: Plugins = [
+  '@react-native-firebase/app',
+  '@react-native-firebase/analytics',
+  '@react-native-firebase/crashlytics',
+  ['@react-native-firebase/messaging', { android: { notificationIcon: NOTIFICATION_ICON } }],
+];
 
-function facebook({ FACEBOOK_APP_ID, FACEBOOK_CLIENT_TOKEN }: Environment): Plugins {
-  if (!FACEBOOK_APP_ID || !FACEBOOK_CLIENT_TOKEN) return [];
+/** Its library is in every build and ends an app that has no id for it. */
+function facebook({ FACEBOOK_APP_ID, FACEBOOK_CLIENT_TOKEN }: Environment): Plugins[number] {
+  const isKnown = Boolean(FACEBOOK_APP_ID && FACEBOOK_CLIENT_TOKEN);
+  const appID = isKnown ? FACEBOOK_APP_ID : '0';
   const options = {
-    appID: FACEBOOK_APP_ID,
-    clientToken: FACEBOOK_CLIENT_TOKEN,
+    appID,
+    clientToken: isKnown ? FACEBOOK_CLIENT_TOKEN : 'none',
     displayName: 'Lumaro',
-    scheme: `fb${FACEBOOK_APP_ID}`,
+    scheme: `fb${appID}`,
     isAutoInitEnabled: true,
     autoLogAppEventsEnabled: false,
     advertiserIDCollectionEnabled: false,
     iosUserTrackingPermission: false,
   };
-  return [['react-native-fbsdk-next', options]];
+  return ['react-native-fbsdk-next', options];
 }
 
 function shareLinks({ BRANCH_KEY, BRANCH_DOMAIN }: Environment): Plugins {
-  if (!BRANCH_KEY || !BRANCH_DOMAIN) return [];
-  const options = { apiKey: BRANCH_KEY, iosUniversalLinkDomains: [BRANCH_DOMAIN] };
+  if (!BRANCH_KEY) return [];
+  const options = { apiKey: BRANCH_KEY, iosUniversalLinkDomains: BRANCH_DOMAIN && [BRANCH_DOMAIN] };
   return [['@config-plugins/react-native-branch', options]];
 }

@@ -8,12 +8,14 @@ import * as pushMessages from '@/platform/pushMessages';
 import type { PushMessage } from '@/platform/pushMessages.types';
 import type { Stop } from '@/platform/stop.types';
 import { toLocalNotification } from './toLocalNotification';
+import { UserDefaultsManager } from './UserDefaultsManager';
 
 /** Stands for a token where no message can arrive. */
 const MEMORY_TOKEN = 'token';
 
-/** Phones keep the last tap and may tell of it again, also to a later manager. */
-let pressedNotificationId: string | undefined;
+/** Phones tell of a tap again: to a later manager, and when Android brings the app back to life. */
+const followed = new Set<string>();
+const REMEMBERED = 20;
 
 /**
  * Push messages: the permission, the device's token, messages that arrive while the app is open,
@@ -23,6 +25,7 @@ export class RemoteNotificationsManager {
   private readonly environment = TaskConfigurator.instance.environment;
   private stopMessages?: Stop;
   private readonly stops: Stop[] = [];
+  private readonly userDefaults = new UserDefaultsManager();
 
   constructor(private readonly delegate?: RemoteNotificationsManager.Delegate) {}
 
@@ -121,6 +124,7 @@ export class RemoteNotificationsManager {
 
   async getInitialNotification(): Promise<void> {
     if (this.isInvalidEnvironment()) return;
+    for (const id of await this.userDefaults.fetchFollowedNotifications()) followed.add(id);
     const message = await pushMessages.initialMessage().catch(() => null);
     this.handleOnPressNotification(message?.data ?? null);
     this.handleOnPressNotification(await localNotifications.initialPress().catch(() => null));
@@ -146,15 +150,16 @@ export class RemoteNotificationsManager {
   private handleReceivedMessage(message: PushMessage) {
     const id = message.data?.notificationId;
     // A message with data needs an id, and one that was tapped already is not shown again.
-    if (message.data && (id === undefined || id === pressedNotificationId)) return;
+    if (message.data && (id === undefined || followed.has(id))) return;
     localNotifications.displayNotification(toLocalNotification(message)).catch(() => {});
   }
 
   private handleOnPressNotification(data: PushMessage['data']) {
     const { type, id, notificationId } = data ?? {};
     if (type === undefined || !isDocumentId(id) || notificationId === undefined) return;
-    if (notificationId === pressedNotificationId) return;
-    pressedNotificationId = notificationId;
+    if (followed.has(notificationId)) return;
+    followed.add(notificationId);
+    void this.userDefaults.saveFollowedNotifications([...followed].slice(-REMEMBERED));
     this.delegate?.remoteNotificationsManagerLogicOnPressNotification?.(type, id);
   }
 }

@@ -54,6 +54,18 @@ export class UserDefaultsManager {
     await AsyncStorage.multiRemove(names);
   }
 
+  /** The notifications that were followed last, the newest at the end. */
+  async fetchFollowedNotifications(): Promise<string[]> {
+    const name = this.key(UserDefaultsManager.Key.followedNotifications);
+    const text = await AsyncStorage.getItem(name).catch(() => null);
+    return text ? text.split(',') : [];
+  }
+
+  async saveFollowedNotifications(ids: string[]): Promise<void> {
+    const name = this.key(UserDefaultsManager.Key.followedNotifications);
+    await AsyncStorage.setItem(name, ids.join(',')).catch(() => {});
+  }
+
   /** Each environment has values of its own. */
   key(name: UserDefaultsManager.Key): string {
     return `${Configuration.instance.environment}.${name}`;
@@ -84,6 +96,7 @@ export namespace UserDefaultsManager {
   export enum Key {
     isOnboardingComplete = 'lumaro.user.defaults.is.onboarding.complete',
     isOnboardingPermissionsComplete = 'lumaro.user.defaults.is.onboarding.permissions.complete',
+    followedNotifications = 'lumaro.user.defaults.followed.notifications',
     shareReferrerId = 'lumaro.user.defaults.share.referrer.id',
     shareEntityId = 'lumaro.user.defaults.share.entity.id',
     shareType = 'lumaro.user.defaults.share.type',

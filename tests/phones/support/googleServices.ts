@@ -1,4 +1,4 @@
 import { extra } from '../../support/expoConstants';
 
 // Imported before the app's own modules, which look at it once.
-extra.firebase = { projectId: 'lumaro', apiKey: 'key', appId: 'app' };
+extra.hasGoogleServices = true;
