@@ -24,7 +24,16 @@ test.each([
     [-44.5, 26],
   ],
   ['half a place', { GPSLatitude: 44.5, GPSLatitudeRef: 'N' }, [null, null]],
-  ['an impossible place', { GPSLatitude: 440, GPSLongitude: 26 }, [null, null]],
+  [
+    'an impossible place',
+    { GPSLatitude: 440, GPSLatitudeRef: 'N', GPSLongitude: 26, GPSLongitudeRef: 'E' },
+    [null, null],
+  ],
+  [
+    'a hidden place',
+    { GPSLatitude: 0, GPSLatitudeRef: '', GPSLongitude: 0, GPSLongitudeRef: '' },
+    [null, null],
+  ],
 ])('the place of a photo with %s', (_, exif, place) => {
   const { latitude, longitude } = photoDetails(exif);
   expect([latitude, longitude]).toEqual(place);

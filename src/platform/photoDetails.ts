@@ -15,10 +15,9 @@ export interface Exif {
 export type PhotoDetails = Pick<PickedPhoto, 'takenAt' | 'latitude' | 'longitude'>;
 
 export function photoDetails(exif: Exif): PhotoDetails {
-  const latitude = degrees(exif.GPSLatitude, exif.GPSLatitudeRef, 90);
-  const longitude = degrees(exif.GPSLongitude, exif.GPSLongitudeRef, 180);
-  // Android blanks a place that it hides, which then reads as zeros.
-  const known = latitude !== null && longitude !== null && (latitude !== 0 || longitude !== 0);
+  const latitude = degrees(exif.GPSLatitude, exif.GPSLatitudeRef, ['N', 'S'], 90);
+  const longitude = degrees(exif.GPSLongitude, exif.GPSLongitudeRef, ['E', 'W'], 180);
+  const known = latitude !== null && longitude !== null;
   return {
     takenAt: takenAt(exif),
     latitude: known ? latitude : null,
@@ -35,8 +34,17 @@ function takenAt({ DateTimeOriginal: time, OffsetTimeOriginal: offset }: Exif): 
   return Number.isNaN(date.getTime()) ? null : date.toISOString();
 }
 
-/** Some devices give the sign, others only the side of the equator or of Greenwich. */
-function degrees(value: ExifValue, side: ExifValue, limit: number): number | null {
+/**
+ * Some devices give the sign, others only the side of the equator or of Greenwich. Without a side
+ * it is no place: where Android hides it, it blanks both, and the number reads as 0.
+ */
+function degrees(
+  value: ExifValue,
+  side: ExifValue,
+  [positive, negative]: [string, string],
+  limit: number,
+): number | null {
   if (typeof value !== 'number' || !(Math.abs(value) <= limit)) return null;
-  return side === 'S' || side === 'W' ? -Math.abs(value) : value;
+  if (side === negative) return -Math.abs(value);
+  return side === positive ? value : null;
 }

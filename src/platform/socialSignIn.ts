@@ -43,6 +43,8 @@ async function facebookOnIos(): Promise<SocialCredential | null> {
 
 export async function signInWithGoogle(): Promise<SocialProof> {
   await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true });
+  // It remembers the last account and would not ask which one is meant now.
+  await GoogleSignin.signOut().catch(() => {});
   const answer = await GoogleSignin.signIn().catch((error) => {
     throw error?.code === statusCodes.SIGN_IN_CANCELLED ? cancelled() : error;
   });

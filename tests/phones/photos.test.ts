@@ -1,17 +1,17 @@
-import { lumaroBackend } from '../../local-backend/lumaroBackend';
 import { signUpWithEmail } from '@/platform/cloud/accounts';
 import { uploadFile } from '@/platform/cloud/files';
 import { pickPhotos } from '@/platform/photoPicker';
+import { freeBackend } from '../support/freeBackend';
 import { useLocalBackend } from '../support/useLocalBackend';
-import { choosePhoto } from './support/photos';
+import { choosePhoto, contentOf } from './support/photos';
 
-const backend = useLocalBackend({ backend: lumaroBackend });
-let path: string;
-
-beforeAll(async () => {
-  const { uid } = await signUpWithEmail('ana@lumaro.test', 'parola1');
-  path = `users/${uid}/images/i1/i1`;
+const path = 'users/u1/images/i1/i1';
+const mayUpload = jest.fn((_caller: unknown, _path: string, _type: string) => true);
+const backend = useLocalBackend({
+  backend: { ...freeBackend, access: { ...freeBackend.access, mayUpload } },
 });
+
+beforeAll(() => signUpWithEmail('ana@lumaro.test', 'parola1'));
 
 async function pickPhoto() {
   const [photo] = (await pickPhotos({ limit: 1, quality: 0.8, title: '' })) ?? [];
@@ -19,11 +19,15 @@ async function pickPhoto() {
   return photo;
 }
 
-test.each(['image/jpeg', 'image/png', 'image/webp'])('a picked %s is stored', async (type) => {
-  choosePhoto(type);
-  await uploadFile((await pickPhoto()).uri, path);
-  expect(backend.server.services.files.read(path)?.toString()).toBe(type);
-});
+test.each(['image/jpeg', 'image/png', 'image/webp'])(
+  'a picked %s is stored as such',
+  async (type) => {
+    choosePhoto(type);
+    await uploadFile((await pickPhoto()).uri, path);
+    expect(backend.server.services.files.read(path)?.toString()).toBe(contentOf(type));
+    expect(mayUpload.mock.lastCall?.[2]).toBe(type);
+  },
+);
 
 test('nothing is stored in the place of a photo that is gone', async () => {
   await expect(uploadFile('file:///gone.jpg', path)).rejects.toThrow();

@@ -30,11 +30,14 @@ const HIDDEN_PLACE =
     ? {}
     : { GPSLatitude: 0, GPSLatitudeRef: '', GPSLongitude: 0, GPSLongitudeRef: '' };
 
+/** As large as photos are: the storage service takes them in several pieces. */
+export const contentOf = (mimeType: string) => mimeType.padEnd(600_000, '.');
+
 const ENDINGS: Record<string, string> = { jpeg: 'jpg', png: 'png', webp: 'webp' };
 
 function saveAnew(format: string): string {
   const uri = `file:///cache/ImageManipulator/anew.${ENDINGS[format]}`;
-  storedFiles.set(uri, `image/${format}`);
+  storedFiles.set(uri, contentOf(`image/${format}`));
   return uri;
 }
 
