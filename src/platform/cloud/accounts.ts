@@ -2,8 +2,10 @@ import {
   FacebookAuthProvider,
   GoogleAuthProvider,
   OAuthProvider,
+  type Auth,
   type AuthCredential,
   type User,
+  type UserCredential,
   createUserWithEmailAndPassword,
   getAdditionalUserInfo,
   onAuthStateChanged,
@@ -11,11 +13,13 @@ import {
   signInWithCredential as signInWithFirebaseCredential,
   signInWithEmailAndPassword,
   signOut as signOutOfFirebase,
+  updateCurrentUser,
 } from 'firebase/auth';
 import { CloudError } from './CloudError';
 import type { Account, SocialAccount, SocialCredential } from './accounts.types';
 import { getCloud } from './cloud';
 import { accountError } from './cloudErrors';
+import { AnswerLimit, answerWithin } from './connection';
 
 function toAccount({ uid, email }: User): Account {
   return { uid, email };
@@ -23,15 +27,26 @@ function toAccount({ uid, email }: User): Account {
 
 async function ask<T>(operation: () => Promise<T>): Promise<T> {
   try {
-    return await operation();
+    return await answerWithin(AnswerLimit.document, operation);
   } catch (error) {
     throw accountError(error);
   }
 }
 
+/** Tried apart from the session, so that an answer that comes too late signs nobody in. */
+async function enter(signIn: (entrance: Auth) => Promise<UserCredential>): Promise<UserCredential> {
+  const { auth, entrance } = getCloud();
+  const result = await ask(() => signIn(entrance));
+  await updateCurrentUser(auth, result.user);
+  await signOutOfFirebase(entrance);
+  return result;
+}
+
 export async function signInWithEmail(email: string, password: string): Promise<Account> {
   try {
-    const { user } = await ask(() => signInWithEmailAndPassword(getCloud().auth, email, password));
+    const { user } = await enter((entrance) =>
+      signInWithEmailAndPassword(entrance, email, password),
+    );
     return toAccount(user);
   } catch (error) {
     // Projects that hide which addresses have an account say only this.
@@ -43,8 +58,8 @@ export async function signInWithEmail(email: string, password: string): Promise<
 }
 
 export async function signUpWithEmail(email: string, password: string): Promise<Account> {
-  const { user } = await ask(() =>
-    createUserWithEmailAndPassword(getCloud().auth, email, password),
+  const { user } = await enter((entrance) =>
+    createUserWithEmailAndPassword(entrance, email, password),
   );
   return toAccount(user);
 }
@@ -54,8 +69,8 @@ export function sendPasswordReset(email: string): Promise<void> {
 }
 
 export async function signInWithCredential(credential: SocialCredential): Promise<SocialAccount> {
-  const result = await ask(() =>
-    signInWithFirebaseCredential(getCloud().auth, toFirebaseCredential(credential)),
+  const result = await enter((entrance) =>
+    signInWithFirebaseCredential(entrance, toFirebaseCredential(credential)),
   );
   const information = getAdditionalUserInfo(result);
   const profile = information?.profile ?? {};
@@ -93,7 +108,7 @@ function toFirebaseCredential(credential: SocialCredential): AuthCredential {
 }
 
 export function signOut(): Promise<void> {
-  return ask(() => signOutOfFirebase(getCloud().auth));
+  return signOutOfFirebase(getCloud().auth);
 }
 
 export function currentAccount(): Account | null {

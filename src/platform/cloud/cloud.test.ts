@@ -1,7 +1,7 @@
 import { setConnected } from '../../../tests/support/netInfo';
 import { useLocalBackend } from '../../../tests/support/useLocalBackend';
 import type { CloudError } from './CloudError';
-import { currentAccount, signInWithEmail, signUpWithEmail } from './accounts';
+import { currentAccount, sendPasswordReset, signInWithEmail, signUpWithEmail } from './accounts';
 import { callFunction } from './callables';
 import { reconnect } from './cloud';
 import { AnswerLimit } from './connection';
@@ -241,4 +241,18 @@ test('what was given up while a new token was on its way is not sent any more', 
   backend.server.flags.delay = 0;
   Object.assign(AnswerLimit, limits);
   expect(sent.filter((address) => /:commit|\/note/.test(address))).toEqual([]);
+});
+
+test('a sign-in that is answered too late signs nobody in', async () => {
+  const account = await signInWithEmail('ana@lumaro.test', 'parola1');
+  backend.server.services.accounts.create({ email: 'ion@lumaro.test', password: 'parola1' });
+  const limit = AnswerLimit.document;
+  AnswerLimit.document = 200;
+  backend.server.flags.delay = 400;
+  await expect(signInWithEmail('ion@lumaro.test', 'parola1')).rejects.toMatchObject(unavailable);
+  await expect(sendPasswordReset('ion@lumaro.test')).rejects.toMatchObject(unavailable);
+  backend.server.flags.delay = 0;
+  AnswerLimit.document = limit;
+  await new Promise((resolve) => setTimeout(resolve, 800));
+  expect(currentAccount()).toEqual(account);
 });

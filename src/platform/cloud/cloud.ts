@@ -1,5 +1,11 @@
 import { type FirebaseApp, initializeApp, setLogLevel } from 'firebase/app';
-import { type Auth, connectAuthEmulator, initializeAuth } from 'firebase/auth';
+import {
+  type Auth,
+  type Persistence,
+  connectAuthEmulator,
+  inMemoryPersistence,
+  initializeAuth,
+} from 'firebase/auth';
 import {
   type Firestore,
   connectFirestoreEmulator,
@@ -25,6 +31,8 @@ const LOCAL_PROJECT = {
 interface Cloud {
   app: FirebaseApp;
   auth: Auth;
+  /** Signs people in without anybody noticing. */
+  entrance: Auth;
   firestore: Firestore;
   storage: FirebaseStorage;
   /** Where the local backend answers; null for a project in the cloud. */
@@ -51,22 +59,33 @@ function connect(): Cloud {
   setLogLevel('silent');
   const project = cloudProject();
   const localAddress = project.kind === 'local' ? new URL(project.address) : null;
-  const app = initializeApp(project.kind === 'cloud' ? project.options : LOCAL_PROJECT);
-  const auth = initializeAuth(app, { persistence: signInStorage() });
+  const options = project.kind === 'cloud' ? project.options : LOCAL_PROJECT;
+  const app = initializeApp(options);
+  const auth = openAuth(app, signInStorage(), localAddress);
+  const entrance = openAuth(initializeApp(options, 'entrance'), inMemoryPersistence, localAddress);
   // Nothing is kept on the device, so that every answer is the server's own.
   const localCache = memoryLocalCache({ garbageCollector: memoryEagerGarbageCollector() });
   const firestore = initializeFirestore(app, { localCache, ignoreUndefinedProperties: true });
   const storage = getStorage(app);
   if (localAddress) {
     const address = hostAndPort(localAddress);
-    connectAuthEmulator(auth, localAddress.origin, { disableWarnings: true });
     connectFirestoreEmulator(firestore, ...address);
     connectStorageEmulator(storage, ...address);
   }
   limitCommits();
   followConnection(firestore);
   openedAt = Date.now();
-  return { app, auth, firestore, storage, localAddress };
+  return { app, auth, entrance, firestore, storage, localAddress };
+}
+
+function openAuth(
+  app: FirebaseApp,
+  persistence: Persistence | Persistence[],
+  localAddress: URL | null,
+): Auth {
+  const auth = initializeAuth(app, { persistence });
+  if (localAddress) connectAuthEmulator(auth, localAddress.origin, { disableWarnings: true });
+  return auth;
 }
 
 function hostAndPort(address: URL): [host: string, port: number] {
