@@ -53,20 +53,28 @@ export class AuthenticationService extends CloudService {
     return this.ask('resetPassword', undefined, () => sendPasswordReset(email));
   }
 
-  connectWithFacebook(): Promise<AuthenticationTaskModels.FacebookConnect.Response> {
+  connectWithFacebook(
+    request: AuthenticationTaskModels.FacebookConnect.Request = {},
+  ): Promise<AuthenticationTaskModels.FacebookConnect.Response> {
     const noToken = OperationError.authFacebookNoAccessToken;
-    return this.connect('connectWithFacebook', signInWithFacebook, noToken);
+    return this.connect('connectWithFacebook', request, signInWithFacebook, noToken);
   }
 
-  connectWithGoogle(): Promise<AuthenticationTaskModels.GoogleConnect.Response> {
-    return this.connect('connectWithGoogle', signInWithGoogle, OperationError.noDataAvailable);
+  connectWithGoogle(
+    request: AuthenticationTaskModels.GoogleConnect.Request = {},
+  ): Promise<AuthenticationTaskModels.GoogleConnect.Response> {
+    const noToken = OperationError.noDataAvailable;
+    return this.connect('connectWithGoogle', request, signInWithGoogle, noToken);
   }
 
-  connectWithApple(): Promise<AuthenticationTaskModels.AppleConnect.Response> {
+  connectWithApple(
+    request: AuthenticationTaskModels.AppleConnect.Request = {},
+  ): Promise<AuthenticationTaskModels.AppleConnect.Response> {
     const { appleSignInServiceId, appleSignInRedirectUri } = Configuration.instance;
     const signIn = () =>
       signInWithApple({ serviceId: appleSignInServiceId, redirectUri: appleSignInRedirectUri });
-    return this.connect('connectWithApple', signIn, OperationError.authAppleNoIdentityToken);
+    const noToken = OperationError.authAppleNoIdentityToken;
+    return this.connect('connectWithApple', request, signIn, noToken);
   }
 
   logout(): Promise<void> {
@@ -93,20 +101,20 @@ export class AuthenticationService extends CloudService {
   }
 
   /** Who turns back from a sign-in leaves no trace in the crash reports. */
-  override reportFailure(error: unknown, operation: string): OperationError {
-    const failure = OperationError.fromError(error);
-    if (failure === OperationError.authUserCancelled) return failure;
-    return super.reportFailure(error, operation);
+  protected override isWorthReporting(failure: OperationError): boolean {
+    return failure !== OperationError.authUserCancelled;
   }
 
   private connect(
     operation: string,
+    { beforeExchange }: AuthenticationTaskModels.FacebookConnect.Request,
     signIn: () => Promise<SocialProof>,
     noToken: OperationError,
   ): Promise<SocialConnect> {
     return this.ask(operation, { user: memoryUser(), isNew: false }, async () => {
       const proof = await signIn();
       if (!proof.credential) throw noToken;
+      await beforeExchange?.();
       const account = await signInWithCredential(proof.credential);
       const user = accountUser(account.uid);
       user.firstName = account.firstName ?? proof.firstName ?? undefined;

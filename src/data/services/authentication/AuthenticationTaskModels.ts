@@ -23,6 +23,10 @@ export namespace AuthenticationTaskModels {
   }
 
   export namespace FacebookConnect {
+    export interface Request {
+      /** Between the provider's dialog and the use of its token. Ends the sign-in by failing. */
+      beforeExchange?: () => Promise<void>;
+    }
     export interface Response {
       user: User;
       /** The account was made just now. */
@@ -31,10 +35,12 @@ export namespace AuthenticationTaskModels {
   }
 
   export namespace GoogleConnect {
+    export type Request = FacebookConnect.Request;
     export type Response = FacebookConnect.Response;
   }
 
   export namespace AppleConnect {
+    export type Request = FacebookConnect.Request;
     export type Response = FacebookConnect.Response;
   }
 }

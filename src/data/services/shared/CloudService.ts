@@ -1,5 +1,6 @@
 import { BaseService } from '@/core/BaseService';
 import { OperationError } from '@/core/OperationError';
+import { currentAccount } from '@/platform/cloud/accounts';
 
 /**
  * A service that asks the cloud, or answers from memory where there is none. Its failures are
@@ -23,7 +24,13 @@ export abstract class CloudService extends BaseService {
   }
 
   reportFailure(error: unknown, operation: string): OperationError {
-    this.logError(error, operation, this.name);
-    return OperationError.fromError(error);
+    const failure = OperationError.fromError(error);
+    if (this.isWorthReporting(failure)) this.logError(error, operation, this.name);
+    return failure;
+  }
+
+  /** Whatever is still open after a logout gets refused. */
+  protected isWorthReporting(_failure: OperationError): boolean {
+    return currentAccount() !== null;
   }
 }

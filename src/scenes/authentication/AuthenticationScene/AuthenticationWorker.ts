@@ -1,22 +1,38 @@
+import { OperationError } from '@/core/OperationError';
 import type { User } from '@/data/models/User';
+import type { AuthenticationTaskModels } from '@/data/services/authentication/AuthenticationTaskModels';
 import { SignInWorker } from '../shared/SignInWorker';
 import type { AuthenticationModels } from './AuthenticationModels';
 
 export class AuthenticationWorker extends SignInWorker {
+  /** The provider's dialog may stay open for ever, so the turn begins when it has answered. */
   async connectWith(type: AuthenticationModels.SocialConnectType): Promise<User> {
-    await this.waitForTurns();
-    const { user: account, isNew } = await this.connectAccount(type);
-    return isNew ? this.createUser(account) : this.fetchUserDetails(account);
+    const { signIns } = SignInWorker;
+    let endTurn = () => {};
+    const beforeExchange = async () => {
+      endTurn = await this.beginTurn();
+      // Somebody has signed in another way meanwhile.
+      if (SignInWorker.signIns !== signIns) throw OperationError.authUserCancelled;
+    };
+    try {
+      const { user: account, isNew } = await this.connectAccount(type, { beforeExchange });
+      return await (isNew ? this.createUser(account) : this.fetchUserDetails(account));
+    } finally {
+      endTurn();
+    }
   }
 
-  private connectAccount(type: AuthenticationModels.SocialConnectType) {
+  private connectAccount(
+    type: AuthenticationModels.SocialConnectType,
+    request: AuthenticationTaskModels.FacebookConnect.Request,
+  ) {
     switch (type) {
       case 'facebook':
-        return this.authenticationTask.connectWithFacebook();
+        return this.authenticationTask.connectWithFacebook(request);
       case 'google':
-        return this.authenticationTask.connectWithGoogle();
+        return this.authenticationTask.connectWithGoogle(request);
       case 'apple':
-        return this.authenticationTask.connectWithApple();
+        return this.authenticationTask.connectWithApple(request);
     }
   }
 }

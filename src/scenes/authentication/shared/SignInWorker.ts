@@ -7,7 +7,9 @@ import { User } from '@/data/models/User';
 
 /** Turns an account, which knows no more than the sign-in told, into the app's user. */
 export class SignInWorker {
-  private static lastTurn: Promise<unknown> = Promise.resolve();
+  private static lastTurn = Promise.resolve();
+  /** How many have succeeded since the app was started. */
+  protected static signIns = 0;
 
   protected readonly authenticationTask = TaskConfigurator.instance.authenticationTask();
   protected readonly userTask = TaskConfigurator.instance.userTask();
@@ -15,19 +17,23 @@ export class SignInWorker {
   private readonly crashManager = new CrashManager();
   private readonly userDefaultsManager = new UserDefaultsManager();
 
-  /**
-   * Passwords are tried one after another, whatever screen asked: a sign-in that was left would
-   * otherwise end late, and take the place of the next one.
-   */
-  protected takeTurn(signIn: () => Promise<User>): Promise<User> {
-    const turn = SignInWorker.lastTurn.then(signIn);
-    SignInWorker.lastTurn = turn.catch(() => {});
-    return turn;
+  protected async takeTurn(signIn: () => Promise<User>): Promise<User> {
+    const endTurn = await this.beginTurn();
+    return signIn().finally(endTurn);
   }
 
-  /** Without a turn of one's own: a provider's dialog may stay open for ever. */
-  protected async waitForTurns() {
-    await SignInWorker.lastTurn;
+  /**
+   * People are signed in one after another, whatever screen asked: a sign-in that was left would
+   * otherwise end late, and take the place of the next one.
+   */
+  protected async beginTurn(): Promise<() => void> {
+    const { lastTurn } = SignInWorker;
+    let endTurn = () => {};
+    SignInWorker.lastTurn = new Promise((resolve) => {
+      endTurn = resolve;
+    });
+    await lastTurn;
+    return endTurn;
   }
 
   /** The connection may have broken before an account got its user: then it gets one now. */
@@ -58,6 +64,7 @@ export class SignInWorker {
   }
 
   private async introduce(user: User): Promise<User> {
+    SignInWorker.signIns += 1;
     await this.analyticsManager.setUser(user);
     await this.crashManager.setUser(user);
     return user;
