@@ -61,7 +61,7 @@ export async function clearFolder(folder: string): Promise<void> {
 
 /** What a folder holds, to begin worlds in memory from. */
 export function readSnapshot(folder: string): Snapshot {
-  return { rows: Journal.read(folder)?.flat() ?? [], blobs: new DiskBlobs(folder) };
+  return { rows: Journal.read(folder)?.changes ?? [], blobs: new DiskBlobs(folder) };
 }
 
 function copyBlobs({ rows, blobs: from }: Snapshot, to: Blobs): void {

@@ -16,8 +16,11 @@ export class Database {
     initial: RowChange[] = [],
   ) {
     const stored = folder === null ? null : Journal.read(folder);
-    for (const change of stored?.flat() ?? initial) applyChange(this.tables, change);
-    this.tidy();
+    for (const change of stored?.changes ?? initial) applyChange(this.tables, change);
+    if (folder !== null && stored?.isWhole && stored.changes.length < 2 * this.rows().length) {
+      this.journal = Journal.open(folder);
+      this.tidyLength = this.journal.length;
+    } else this.tidy();
   }
 
   /** All of the changes or, when they can't be kept, none. */

@@ -18,11 +18,18 @@ import type { RowChange } from './tables';
 
 const FORMAT = JSON.stringify({ format: 2 });
 const ANY_FORMAT = /^{"format":\d+}$/;
+const LINE_END = '\n'.charCodeAt(0);
 /** Digits of the checksum in front of each line's changes. */
 const SUM_LENGTH = 8;
 const SYNC_DELAY = 1000;
 /** Rows that are written together. */
 const PIECE = 1000;
+
+interface StoredChanges {
+  changes: RowChange[];
+  /** Nothing in it is damaged or was cut off. */
+  isWhole: boolean;
+}
 
 /**
  * A file of lines, each a group of changes that belong together. A line is handed to the system
@@ -43,20 +50,21 @@ export class Journal {
   }
 
   /** What the folder's journal holds; null when there is none yet. */
-  static read(folder: string): RowChange[][] | null {
+  static read(folder: string): StoredChanges | null {
     if (!Journal.exists(folder)) return null;
     const location = locationIn(folder);
-    const lines = linesOf(readFileSync(location));
+    const bytes = readFileSync(location);
+    const lines = linesOf(bytes);
     const first = lines.next().value?.toString();
     if (first !== FORMAT && ANY_FORMAT.test(first ?? '')) {
       throw new Error(`${location} was made by another version; begin anew with --reset`);
     }
-    const groups: RowChange[][] = [];
+    const changes: RowChange[] = [];
     let damagedCount = first === FORMAT ? 0 : 1;
     for (const line of lines) {
       const json = line.subarray(SUM_LENGTH);
       if (line.toString('latin1', 0, SUM_LENGTH) === sumOf(json)) {
-        groups.push(JSON.parse(json.toString()));
+        for (const change of JSON.parse(json.toString())) changes.push(change);
       } else damagedCount++;
     }
     if (damagedCount > 0) {
@@ -64,7 +72,12 @@ export class Journal {
       copyFileSync(location, `${location}.damaged`);
       console.error(`Left out ${damagedCount} damaged lines; all are in ${location}.damaged`);
     }
-    return groups;
+    return { changes, isWhole: damagedCount === 0 && bytes.at(-1) === LINE_END };
+  }
+
+  /** Goes on with the folder's journal, which must be whole. */
+  static open(folder: string): Journal {
+    return new Journal(openSync(locationIn(folder), 'a'));
   }
 
   /** Replaces the folder's journal by one that holds these rows only: wholly, or not at all. */
@@ -81,7 +94,7 @@ export class Journal {
     fsyncSync(file);
     closeSync(file);
     renameSync(draft, location);
-    return new Journal(openSync(location, 'a'));
+    return Journal.open(folder);
   }
 
   get length(): number {
@@ -119,7 +132,7 @@ export class Journal {
 /** Without its line end, the last line was still being written when the machine stopped. */
 function* linesOf(bytes: Buffer): Generator<Buffer, undefined> {
   let start = 0;
-  for (let end = bytes.indexOf('\n'); end >= 0; end = bytes.indexOf('\n', start)) {
+  for (let end = bytes.indexOf(LINE_END); end >= 0; end = bytes.indexOf(LINE_END, start)) {
     yield bytes.subarray(start, end);
     start = end + 1;
   }
