@@ -1,10 +1,13 @@
+import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { TitleSwitchView } from '@/ui/kit/forms/TitleSwitchView';
 import { TitleSwitchViewCell } from '@/ui/kit/forms/TitleSwitchViewCell';
 import { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
 import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
+import { AttributedText } from '@/ui/kit/text/AttributedText';
 import { RowGroup } from '@/ui/shared/rows/RowGroup';
+import { SentenceView } from '@/ui/shared/rows/SentenceView';
 import { TitleValueView } from '@/ui/shared/rows/TitleValueView';
 import { TitleValueViewCell } from '@/ui/shared/rows/TitleValueViewCell';
 import { UserCell } from '@/ui/shared/rows/UserCell';
@@ -62,6 +65,26 @@ const delegate: UserCell.Delegate = {
   },
 };
 
+const { nameStyle, textStyle } = ComponentsStyle.instance.commentView();
+
+function sentence(...words: (string | { name: string })[]): AttributedText[] {
+  return words.map((word) =>
+    typeof word === 'string'
+      ? new AttributedText(word, textStyle)
+      : Object.assign(new AttributedText(word.name, nameStyle), { isTappable: true }),
+  );
+}
+
+const sentences = [
+  sentence({ name: 'Maria Ionescu' }, ' ', 'a apreciat captura ta.'),
+  sentence(
+    'O nouă captură record a fost adăugată în',
+    ' ',
+    { name: 'Amenajarea piscicolă Moara Domnească și lacurile din împrejurimi' },
+    '.',
+  ),
+];
+
 const settings = ['Notificări push', 'Utilizatori blocați', 'Termeni și condiții'];
 
 export function RowsSection() {
@@ -77,6 +100,15 @@ export function RowsSection() {
           </RowGroup>
         </Sample>
       ))}
+      <Sample title="Sentences">
+        <RowGroup>
+          {sentences.map((texts, index) => (
+            <TouchableView key={index} onPress={() => tell(`row ${index}`)} style={{ padding: 16 }}>
+              <SentenceView texts={texts} onPressText={() => tell(`name ${index}`)} />
+            </TouchableView>
+          ))}
+        </RowGroup>
+      </Sample>
       <Sample title="A titled group">
         <RowGroup title="Notificări">
           {settings.map((text) => (

@@ -15,6 +15,7 @@ import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { AttributedText } from '@/ui/kit/text/AttributedText';
 import { TextView } from '@/ui/kit/text/TextView';
+import { SentenceView } from './SentenceView';
 
 const { constant } = ApplicationConstraints;
 
@@ -26,21 +27,13 @@ export class UserCell extends ModelCell<UserCell, UserCell.Props> {
     const { name, searchedText } = this.props.model;
     const { nameStyle, foundNameStyle, foundTextStyle } = this.style;
     if (searchedText === undefined) return <TextView style={nameStyle}>{name}</TextView>;
-    const pieces = AttributedText.highlightedText(
+    const texts = AttributedText.highlightedText(
       name,
       foundNameStyle,
       searchedText,
       foundTextStyle,
     );
-    return (
-      <TextView>
-        {pieces.map(({ text, style }, index) => (
-          <TextView key={index} style={style}>
-            {text}
-          </TextView>
-        ))}
-      </TextView>
-    );
+    return <SentenceView texts={texts} />;
   }
 
   private renderRank() {
