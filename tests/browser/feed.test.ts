@@ -141,14 +141,40 @@ test('the bar leaves who reads on, and comes back with the first step back', asy
   await page.waitForTimeout(300);
   await scroll(page, -60);
   await bar.waitFor();
+});
 
-  // It stays when the list makes room for something new above.
+test('the bar stays where it is when cards above come, grow or go', async () => {
+  const path = publish('ion', 'Clean la muscă.');
+  const page = await openFeed('ana');
+  const bar = button(page, texts['Best.catches.accessibility.label']);
   const offset = () => feedOf(page).evaluate((list) => list.scrollTop);
-  const before = await offset();
-  publish('ion', 'Clean la muscă.');
-  while ((await offset()) === before) await page.waitForTimeout(50);
-  await page.waitForTimeout(300);
+  const { records } = app.server.services;
+  const afterMove = async (change: () => void) => {
+    const before = await offset();
+    change();
+    while ((await offset()) === before) await page.waitForTimeout(50);
+    await page.waitForTimeout(300);
+  };
+
+  // Just out of sight the card is drawn, and so measured, anew.
+  await card(page, 'Clean la muscă.').waitFor();
+  const { y, height } = (await card(page, 'Clean la muscă.').boundingBox()) ?? { y: 0, height: 0 };
+  await scroll(page, y + height);
+  await bar.waitFor({ state: 'detached' });
+  await scroll(page, -20);
+  await bar.waitFor();
+  await afterMove(() => {
+    const description = 'Clean la muscă, pe Someș. '.repeat(5);
+    records.commit([{ update: path, changes: { description } }]);
+  });
   expect(await bar.count()).toBe(1);
+  await afterMove(() => publish('ion', 'Mreană la muscă.'));
+  expect(await bar.count()).toBe(1);
+
+  await scroll(page, 20);
+  await bar.waitFor({ state: 'detached' });
+  await afterMove(() => records.commit([{ delete: path }]));
+  expect(await bar.count()).toBe(0);
 });
 
 describe('a like', () => {

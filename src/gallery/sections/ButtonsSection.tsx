@@ -53,6 +53,14 @@ function imageTitle(change: Partial<ImageTitleButton.Model>) {
 }
 
 const fading = imageTitle({});
+/** As wide as its content. */
+const small = imageTitle({
+  image: new CompoundImage(images.shareIcon),
+  imageTintColor: colors.primaryDarker,
+  title: new AttributedText('Distribuie', textStyle(colors.primaryDarker, fonts.bold, 13)),
+  contentMarginStart: 16,
+  contentMarginEnd: 16,
+});
 
 const tabs = new TabView.Model(
   ['Toți', 'Urmăriți', 'Ai mei'].map((title, index) => new TabView.Action(index, title)),
@@ -103,6 +111,15 @@ export function ButtonsSection() {
             model={Object.assign(new PrimaryLargeButton.Model(), { title: 'Hide' })}
             onPress={() => fading.viewInterface?.hide()}
             style={{ width: 100 }}
+          />
+        </SampleRow>
+      </Sample>
+      <Sample title="As wide as its content">
+        <SampleRow>
+          <ImageTitleButton model={small} style={{ height: 32 }} />
+          <ImageTitleButton
+            model={Object.assign(new ImageTitleButton.Model(), small, { isLoading: true })}
+            style={{ height: 32 }}
           />
         </SampleRow>
       </Sample>

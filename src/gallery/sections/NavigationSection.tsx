@@ -28,6 +28,15 @@ export function NavigationSection() {
           trailingButtonImageTintColor: colors.primaryLight,
         })}
       </Sample>
+      <Sample title="A badge">{bar({ title: 'Balta Verde', showBadge: true })}</Sample>
+      <Sample title="A badge and a long title">
+        {bar({
+          title: 'Amenajarea piscicolă Moara Domnească și toate lacurile din împrejurimi',
+          showBadge: true,
+          showTrailingButton: true,
+          trailingButtonImage: images.moreIcon,
+        })}
+      </Sample>
       <Sample title="A long title, no line">
         {bar({
           title: 'Amenajarea piscicolă Moara Domnească și toate lacurile din împrejurimi',

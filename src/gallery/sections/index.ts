@@ -15,6 +15,7 @@ import { PhotosSection } from './PhotosSection';
 import { PicturesSection } from './PicturesSection';
 import { RemarksSection } from './RemarksSection';
 import { RowsSection } from './RowsSection';
+import { SlidingBarSection } from './SlidingBarSection';
 import { StylesSection } from './StylesSection';
 import { ThreadSection } from './ThreadSection';
 
@@ -26,6 +27,7 @@ export const sections: Record<string, ComponentType> = {
   fields: FieldsSection,
   forms: FormsSection,
   navigation: NavigationSection,
+  'sliding-bar': SlidingBarSection,
   modals: ModalsSection,
   list: ListSection,
   'long-list': LongListSection,

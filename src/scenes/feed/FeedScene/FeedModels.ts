@@ -1,10 +1,10 @@
 import type { Feed } from '@/data/models/Feed';
 import { TabView } from '@/ui/kit/buttons/TabView';
 import { FlatListView } from '@/ui/kit/lists/FlatListView';
+import { SlidingBarView } from '@/ui/kit/navigation/SlidingBarView';
 import { FeedFloatingButton } from './FeedFloatingButton';
 import { FeedHeaderView } from './FeedHeaderView';
 import { FeedLocalization } from './FeedLocalization';
-import { FeedNavigationView } from './FeedNavigationView';
 import { FeedUpdatesBannerView } from './FeedUpdatesBannerView';
 
 export namespace FeedModels {
@@ -15,7 +15,7 @@ export namespace FeedModels {
   }
 
   export class Model {
-    readonly navigationView = new FeedNavigationView.Model();
+    readonly navigationView = new SlidingBarView.Model();
     readonly tabView = new TabView.Model(
       [
         new TabView.Action(TabActionType.all, FeedLocalization.instance.allTitle),
@@ -30,7 +30,7 @@ export namespace FeedModels {
 
     constructor() {
       // The bar, when it shows, pushes the list that far out of the screen.
-      this.listView.contentInset = { bottom: FeedNavigationView.height };
+      this.listView.contentInset = { bottom: SlidingBarView.height };
     }
   }
 }

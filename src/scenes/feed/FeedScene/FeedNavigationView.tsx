@@ -1,8 +1,5 @@
-import type { ReactNode } from 'react';
-import { Animated, type ImageRequireSource, StyleSheet, View } from 'react-native';
+import { type ImageRequireSource, StyleSheet, View } from 'react-native';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
-import { hasNativeAnimations } from '@/platform/animations';
-import { ModelView } from '@/ui/kit/base/ModelView';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { LogoImageView } from '@/ui/kit/images/LogoImageView';
 import { PictureView } from '@/ui/kit/images/PictureView';
@@ -11,75 +8,33 @@ import { FeedStyle } from './FeedStyle';
 
 const { constant } = ApplicationConstraints;
 const style = FeedStyle.instance.navigationView;
+const logo = new LogoImageView.Model(style.logoImageStyle);
 
-const HEIGHT = style.viewHeight;
-const DURATION = 300;
-
-/** The bar above the feed. Hidden, it has slid away upwards, and all that is below it with it. */
-export class FeedNavigationView extends ModelView<FeedNavigationView, FeedNavigationView.Props> {
-  /** The content keeps its size while it moves: a long list is not laid out anew. */
-  static readonly height = HEIGHT;
-
-  private readonly logo = new LogoImageView.Model(style.logoImageStyle);
-  private readonly offset = new Animated.Value(this.props.model.isVisible ? 0 : -HEIGHT);
-
-  show() {
-    this.slide(true);
-  }
-
-  hide() {
-    this.slide(false);
-  }
-
-  private slide(isVisible: boolean) {
-    const { model } = this.props;
-    if (model.isVisible === isVisible) return;
-    model.isVisible = isVisible;
-    this.reload();
-    Animated.timing(this.offset, {
-      toValue: isVisible ? 0 : -HEIGHT,
-      duration: DURATION,
-      useNativeDriver: hasNativeAnimations,
-    }).start();
-  }
-
-  private renderBar() {
-    const { model, delegate } = this.props;
-    const { feedAccessibilityLabel, bestCatchesAccessibilityLabel, activeUsersAccessibilityLabel } =
-      ApplicationLocalization.instance;
-    return (
-      <View aria-hidden={!model.isVisible} style={styles.bar}>
-        <BarButton
-          image={style.bestCatchesImage}
-          accessibilityLabel={bestCatchesAccessibilityLabel}
-          onPress={() => delegate.feedNavigationViewOnPressBestCatchesButton()}
-        />
-        <TouchableView
-          accessibilityLabel={feedAccessibilityLabel}
-          onPress={() => delegate.feedNavigationViewOnPressLogoImage()}
-          style={styles.logo}
-        >
-          <LogoImageView model={this.logo} />
-        </TouchableView>
-        <BarButton
-          image={style.activeUsersImage}
-          accessibilityLabel={activeUsersAccessibilityLabel}
-          onPress={() => delegate.feedNavigationViewOnPressActiveUsersButton()}
-        />
-      </View>
-    );
-  }
-
-  override render() {
-    return (
-      <View style={styles.frame}>
-        <Animated.View style={[styles.content, { transform: [{ translateY: this.offset }] }]}>
-          {this.renderBar()}
-          {this.props.children}
-        </Animated.View>
-      </View>
-    );
-  }
+/** The bar above the feed. */
+export function FeedNavigationView({ delegate }: { delegate: FeedNavigationView.Delegate }) {
+  const { feedAccessibilityLabel, bestCatchesAccessibilityLabel, activeUsersAccessibilityLabel } =
+    ApplicationLocalization.instance;
+  return (
+    <View style={styles.bar}>
+      <BarButton
+        image={style.bestCatchesImage}
+        accessibilityLabel={bestCatchesAccessibilityLabel}
+        onPress={() => delegate.feedNavigationViewOnPressBestCatchesButton()}
+      />
+      <TouchableView
+        accessibilityLabel={feedAccessibilityLabel}
+        onPress={() => delegate.feedNavigationViewOnPressLogoImage()}
+        style={styles.logo}
+      >
+        <LogoImageView model={logo} />
+      </TouchableView>
+      <BarButton
+        image={style.activeUsersImage}
+        accessibilityLabel={activeUsersAccessibilityLabel}
+        onPress={() => delegate.feedNavigationViewOnPressActiveUsersButton()}
+      />
+    </View>
+  );
 }
 
 interface BarButtonProps {
@@ -97,10 +52,8 @@ function BarButton({ image, ...button }: BarButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  frame: { flex: 1, overflow: 'hidden' },
-  content: { flex: 1, marginBottom: -HEIGHT },
   bar: {
-    height: HEIGHT,
+    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: constant.x8,
@@ -119,18 +72,9 @@ const styles = StyleSheet.create({
 });
 
 export namespace FeedNavigationView {
-  export interface Props {
-    model: Model;
-    delegate: Delegate;
-    children: ReactNode;
-  }
   export interface Delegate {
     feedNavigationViewOnPressBestCatchesButton(): void;
     feedNavigationViewOnPressLogoImage(): void;
     feedNavigationViewOnPressActiveUsersButton(): void;
-  }
-  export class Model {
-    isVisible = true;
-    viewInterface?: FeedNavigationView;
   }
 }

@@ -4,6 +4,8 @@ import { SceneTag } from '@/core/SceneTag';
 import type { TabProps } from '@/navigation/SceneProps';
 import { CardListView } from '@/scenes/shared/cards/CardListView';
 import { TabView } from '@/ui/kit/buttons/TabView';
+import { slideControls } from '@/ui/kit/navigation/slideControls';
+import { SlidingBarView } from '@/ui/kit/navigation/SlidingBarView';
 import { FeedFloatingButton } from './FeedFloatingButton';
 import { FeedHeaderView } from './FeedHeaderView';
 import { FeedInteractor } from './FeedInteractor';
@@ -13,9 +15,6 @@ import { FeedPresenter } from './FeedPresenter';
 import { FeedRouter } from './FeedRouter';
 import { FeedStyle } from './FeedStyle';
 import { FeedUpdatesBannerView } from './FeedUpdatesBannerView';
-
-/** A finger at rest trembles less than this. */
-const SCROLL_RANGE = 3;
 
 /** The first tab: what is new. */
 export class FeedScene
@@ -43,8 +42,6 @@ export class FeedScene
 
   tabViewOnPressAction(_: TabView, tab: number) {
     this.interactor.shouldHandleTabAction(tab);
-    // A short list can't be scrolled to bring them back.
-    this.showControls(true);
   }
 
   feedNavigationViewOnPressBestCatchesButton() {
@@ -59,24 +56,14 @@ export class FeedScene
     this.interactor.shouldHandleNavigationLeaderboardAction();
   }
 
-  /** Who reads on has more room; who turns back finds the bar and the button again. */
   private readonly onScroll = (offset: number, previousOffset: number) => {
-    // Beyond its top the list only bounces.
-    const distance = Math.max(offset, 0) - Math.max(previousOffset, 0);
-    if (Math.abs(distance) >= SCROLL_RANGE) this.showControls(distance < 0);
+    const { navigationView, floatingButton } = this.props.model;
+    slideControls([navigationView, floatingButton], offset, previousOffset);
     if (previousOffset > 0) this.interactor.shouldUpdateUpdatesBanner(offset);
   };
 
   private readonly onScrollEndDrag = (offset: number) =>
     this.interactor.shouldUpdateUpdatesBanner(offset);
-
-  private showControls(isVisible: boolean) {
-    const { navigationView, floatingButton } = this.props.model;
-    for (const { viewInterface } of [navigationView, floatingButton]) {
-      if (isVisible) viewInterface?.show();
-      else viewInterface?.hide();
-    }
-  }
 
   override render() {
     const { model } = this.props;
@@ -84,7 +71,7 @@ export class FeedScene
     const style = FeedStyle.instance;
     return (
       <View style={style.layout.content}>
-        <FeedNavigationView model={model.navigationView} delegate={this}>
+        <SlidingBarView model={model.navigationView} bar={<FeedNavigationView delegate={this} />}>
           <TabView model={model.tabView} delegate={this} />
           <View style={style.layout.content}>
             <CardListView
@@ -104,7 +91,7 @@ export class FeedScene
               style={style.layout.banner}
             />
           </View>
-        </FeedNavigationView>
+        </SlidingBarView>
         <FeedFloatingButton
           model={model.floatingButton}
           onPress={() => interactor.shouldHandleFloatingButtonAction()}

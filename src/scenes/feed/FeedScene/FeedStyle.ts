@@ -14,7 +14,6 @@ export class FeedStyle extends CardListStyle {
   static readonly instance = new FeedStyle();
 
   readonly navigationView = {
-    viewHeight: ApplicationConstraints.navigationBarHeight(),
     backgroundColor: colors.white,
     separatorColor: colors.gray,
     logoImageStyle: new ComponentsStyle.LogoImageView.Style(

@@ -15,42 +15,48 @@ import { ApplicationStyle } from '../styles/ApplicationStyle';
 import type { AttributedText } from '../text/AttributedText';
 import { ButtonFrame } from './ButtonFrame';
 
-const { constant, multiplier } = ApplicationConstraints;
+const { constant } = ApplicationConstraints;
+
+/** Of the button's height. */
+const IMAGE_SHARE = 0.62;
 
 /** A picture and a title side by side. It keeps its size while busy, and can fade in and out. */
 export class ImageTitleButton extends ModelView<ImageTitleButton, ImageTitleButton.Props> {
   private readonly opacity = new Animated.Value(this.props.model.isVisible ? 1 : 0);
-  private isAnimating = false;
+  private isFadingOut = false;
 
   show(): void {
     const { model } = this.props;
-    if (this.isAnimating || model.isVisible) return;
-    this.isAnimating = true;
+    if (model.isVisible) return;
     model.isVisible = true;
     this.reload();
-    fade(this.opacity, 1, () => {
-      this.isAnimating = false;
-    });
+    fade(this.opacity, 1);
   }
 
   hide(): void {
     const { model } = this.props;
-    if (this.isAnimating || !model.isVisible) return;
-    this.isAnimating = true;
-    // It stays on screen while it fades.
+    if (!model.isVisible) return;
     model.isVisible = false;
+    this.isFadingOut = true;
+    this.reload();
     fade(this.opacity, 0, () => {
-      this.isAnimating = false;
+      this.isFadingOut = false;
       this.reload();
     });
   }
 
   override render() {
     const { model, style, accessibilityLabel, onPress } = this.props;
-    if (!model.isVisible) return null;
+    if (!model.isVisible && !this.isFadingOut) return null;
     const content = { opacity: model.isLoading ? 0 : 1 };
+    const imageSize = sizeOfImage(style);
     return (
-      <Animated.View style={[style, { opacity: this.opacity }]}>
+      <Animated.View
+        aria-hidden={!model.isVisible}
+        // Not "auto": in browsers that would undo the "none" of what is around it.
+        pointerEvents={model.isVisible ? undefined : 'none'}
+        style={[style, { opacity: this.opacity }]}
+      >
         <ButtonFrame
           model={model}
           backgroundImage={model.backgroundImage}
@@ -70,7 +76,7 @@ export class ImageTitleButton extends ModelView<ImageTitleButton, ImageTitleButt
                   source={model.image.source}
                   resizeMode="contain"
                   tintColor={model.imageTintColor}
-                  style={styles.filled}
+                  style={{ width: imageSize, height: imageSize }}
                 />
               </View>
             )}
@@ -88,11 +94,16 @@ export class ImageTitleButton extends ModelView<ImageTitleButton, ImageTitleButt
   }
 }
 
+/** In points: a share of the height isn't counted when the button is as wide as its content. */
+function sizeOfImage(style: StyleProp<ViewStyle>): number {
+  const { height } = StyleSheet.flatten(style) ?? {};
+  return Math.round((typeof height === 'number' ? height : constant.x32) * IMAGE_SHARE);
+}
+
 const styles = StyleSheet.create({
   frame: { flex: 1 },
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  image: { height: multiplier.x62, aspectRatio: 1, marginEnd: constant.x8 },
-  filled: { width: multiplier.x100, height: multiplier.x100 },
+  image: { marginEnd: constant.x8 },
 });
 
 export namespace ImageTitleButton {

@@ -20,6 +20,13 @@ const END_THRESHOLD = 0.5;
 /** In milliseconds: rows are drawn while the list moves, not only once it rests. */
 const FRAME = 16;
 
+/** The first row in sight, and where in the list it stands. */
+interface TopRow {
+  key: string;
+  index: number;
+  position: number;
+}
+
 /** The vertical list of a screen. Its rows and their views come from the screen. */
 export class FlatListView<Item = FlatListView.DisplayedItem> extends ModelView<
   FlatListView<Item>,
@@ -28,7 +35,7 @@ export class FlatListView<Item = FlatListView.DisplayedItem> extends ModelView<
   private readonly style = ComponentsStyle.instance.flatList();
   private list: FlashListRef<Item> | null = null;
   private contentOffset?: FlatListView.ContentOffset;
-  private firstItem?: Item;
+  private topRow?: TopRow;
   private reportedEnd?: string;
   private isAtTop = true;
   private reversed: { items: Item[]; of: Item[] } = { items: [], of: [] };
@@ -39,10 +46,10 @@ export class FlatListView<Item = FlatListView.DisplayedItem> extends ModelView<
   }
 
   private onReachEnd = () => {
-    const { model, dataSource, delegate } = this.props;
+    const { model, delegate } = this.props;
     const last = model.displayedItems.at(-1);
     if (last === undefined) return;
-    const end = dataSource.flatListViewItemKey(this, last);
+    const end = this.keyOf(last);
     if (end === this.reportedEnd) return;
     this.reportedEnd = end;
     delegate?.flatListViewOnReachEndList(this);
@@ -51,12 +58,9 @@ export class FlatListView<Item = FlatListView.DisplayedItem> extends ModelView<
   private onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     // A browser's event tells where the list is now, also later on.
     const { x, y } = nativeEvent.contentOffset;
-    const [firstItem] = this.props.model.displayedItems;
-    // New rows above push the list on: nobody has scrolled.
-    const isPushed = this.contentOffset !== undefined && firstItem !== this.firstItem;
-    const previous = isPushed ? { x, y } : this.contentOffset;
+    const previous = this.contentOffset && { x, y: this.contentOffset.y + this.pushed(y) };
     this.contentOffset = { x, y };
-    this.firstItem = firstItem;
+    this.topRow = this.findTopRow();
     if (this.isFarFromEnd(nativeEvent)) this.reportedEnd = undefined;
     const isAtTop = y <= 0;
     if (isAtTop !== this.isAtTop) {
@@ -65,6 +69,29 @@ export class FlatListView<Item = FlatListView.DisplayedItem> extends ModelView<
     }
     this.props.delegate?.flatListViewOnScroll?.(this, this.contentOffset, previous);
   };
+
+  /** How far rows that came, went or grew above have moved the list on: nobody has scrolled. */
+  private pushed(y: number): number {
+    if (!this.topRow || !this.contentOffset) return 0;
+    const { key, index, position } = this.topRow;
+    const rows = this.rows();
+    const isThere = (row: Item | undefined) => row !== undefined && this.keyOf(row) === key;
+    const now = isThere(rows[index]) ? index : rows.findIndex(isThere);
+    const layout = now < 0 ? undefined : this.list?.getLayout(now);
+    // Without the row that was there before, it can't be told who has moved.
+    return layout ? layout.y - position : y - this.contentOffset.y;
+  }
+
+  private findTopRow(): TopRow | undefined {
+    const index = Math.max(this.list?.getFirstVisibleIndex() ?? 0, 0);
+    const row = this.rows()[index];
+    const layout = this.list?.getLayout(index);
+    return row && layout && { key: this.keyOf(row), index, position: layout.y };
+  }
+
+  private keyOf(row: Item): string {
+    return this.props.dataSource.flatListViewItemKey(this, row);
+  }
 
   private isFarFromEnd({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
     const above = contentOffset.y;
@@ -103,8 +130,9 @@ export class FlatListView<Item = FlatListView.DisplayedItem> extends ModelView<
   }
 
   /** An inverted list is drawn in reading order and starts at its end. */
-  private reversedItems(): Item[] {
-    const { displayedItems } = this.props.model;
+  private rows(): Item[] {
+    const { displayedItems, isInverted } = this.props.model;
+    if (!isInverted) return displayedItems;
     if (this.reversed.of !== displayedItems) {
       this.reversed = { items: [...displayedItems].reverse(), of: displayedItems };
     }
@@ -127,8 +155,8 @@ export class FlatListView<Item = FlatListView.DisplayedItem> extends ModelView<
         ref={(list) => {
           this.list = list;
         }}
-        data={isInverted ? this.reversedItems() : model.displayedItems}
-        keyExtractor={(item) => dataSource.flatListViewItemKey(this, item)}
+        data={this.rows()}
+        keyExtractor={(item) => this.keyOf(item)}
         getItemType={(item) => dataSource.flatListViewItemType(this, item)}
         renderItem={({ item }) => dataSource.flatListViewItemCell(this, item) ?? null}
         ListHeaderComponent={isInverted ? footer : header}
@@ -141,6 +169,7 @@ export class FlatListView<Item = FlatListView.DisplayedItem> extends ModelView<
         onScroll={this.onScroll}
         scrollEventThrottle={FRAME}
         onScrollEndDrag={this.onScrollEndDrag}
+        onContentSizeChange={this.onContentSizeChange}
         accessibilityRole="list"
         accessibilityLabel={ApplicationLocalization.instance.listAccessibilityLabel}
         keyboardShouldPersistTaps="always"
@@ -156,18 +185,34 @@ export class FlatListView<Item = FlatListView.DisplayedItem> extends ModelView<
     );
   }
 
-  private renderEmptyState() {
-    // Rows that come back begin at the top.
-    this.isAtTop = true;
-    this.contentOffset = undefined;
-    return this.props.dataSource.flatListViewEmptyView?.(this);
+  override componentDidUpdate(previous: Readonly<FlatListView.Props<Item>>): void {
+    super.componentDidUpdate(previous);
+    if (this.props.model.showEmptyState) this.returnToTop();
   }
 
+  /** Without rows, or with too few to scroll: no event tells of it. */
+  private returnToTop(): void {
+    const { contentOffset, isAtTop } = this;
+    if (!contentOffset) return;
+    this.contentOffset = undefined;
+    this.isAtTop = true;
+    if (!isAtTop) this.reload();
+    this.props.delegate?.flatListViewOnScroll?.(this, { x: 0, y: 0 }, contentOffset);
+  }
+
+  private onContentSizeChange = (_: number, height: number) => {
+    if (!this.contentOffset || !this.list) return;
+    if (height <= this.list.getWindowSize().height) this.returnToTop();
+  };
+
   override render() {
-    const { showEmptyState } = this.props.model;
+    const { model, dataSource } = this.props;
+    const { showEmptyState, displayedItems } = model;
+    // The rows of a new search can end where those of the last one did.
+    if (displayedItems.length === 0) this.reportedEnd = undefined;
     return (
       <View style={[styles.container, { backgroundColor: this.style.backgroundColor }]}>
-        {showEmptyState ? this.renderEmptyState() : this.renderList()}
+        {showEmptyState ? dataSource.flatListViewEmptyView?.(this) : this.renderList()}
       </View>
     );
   }

@@ -35,9 +35,18 @@ export class NavigationView extends ModelView<NavigationView, NavigationView.Pro
             accessibilityLabel={ApplicationLocalization.instance.backAccessibilityLabel}
             onPress={() => delegate?.navigationViewOnPressBackButton?.(this)}
           />
-          <TextView numberOfLines={2} style={[styles.title, this.style.titleStyle]}>
-            {model.title}
-          </TextView>
+          <View style={styles.title}>
+            {model.showBadge && (
+              <PictureView
+                source={this.style.badgeImage}
+                resizeMode="contain"
+                style={styles.badge}
+              />
+            )}
+            <TextView numberOfLines={2} style={[styles.text, this.style.titleStyle]}>
+              {model.title}
+            </TextView>
+          </View>
           <BarButton
             isShown={model.showTrailingButton}
             image={model.trailingButtonImage}
@@ -82,7 +91,16 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  title: { flex: 1, marginHorizontal: constant.x8 },
+  title: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: constant.x8,
+    marginHorizontal: constant.x8,
+  },
+  badge: { width: constant.x16, height: constant.x16 },
+  text: { flexShrink: 1 },
 });
 
 export namespace NavigationView {
@@ -97,6 +115,8 @@ export namespace NavigationView {
   }
   export class Model {
     title?: string;
+    /** Before the title: somebody answers for what the page says. */
+    showBadge = false;
     showBackButton = true;
     showSeparator = true;
     showTrailingButton = false;

@@ -10,6 +10,7 @@ export class NavigationView {
   backgroundColor = colors.white;
   separatorColor = colors.gray;
   backButtonImage = images.backArrowIcon;
+  badgeImage = images.verifiedBadgeIcon;
 }
 
 export class NoInternetConnectionView {

@@ -1,0 +1,63 @@
+import { StyleSheet } from 'react-native';
+import { ImageTitleButton } from '@/ui/kit/buttons/ImageTitleButton';
+import { CompoundImage } from '@/ui/kit/images/CompoundImage';
+import { FlatListView } from '@/ui/kit/lists/FlatListView';
+import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
+import { NavigationView } from '@/ui/kit/navigation/NavigationView';
+import { slideControls } from '@/ui/kit/navigation/slideControls';
+import { SlidingBarView } from '@/ui/kit/navigation/SlidingBarView';
+import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
+import { textStyle } from '@/ui/kit/styles/textStyle';
+import { AttributedText } from '@/ui/kit/text/AttributedText';
+
+const { colors, fonts, images } = ApplicationStyle;
+
+const bar = Object.assign(new NavigationView.Model(), {
+  title: 'Corpuri de apă',
+  showBackButton: false,
+});
+const slidingBar = new SlidingBarView.Model();
+
+const list = new FlatListView.Model<string>();
+list.displayedItems = Array.from({ length: 60 }, (_, index) => `Balta ${index + 1}`);
+list.contentInset = { bottom: SlidingBarView.height };
+
+const mapButton = Object.assign(new ImageTitleButton.Model(), {
+  image: new CompoundImage(images.mapIcon),
+  imageTintColor: colors.white,
+  title: new AttributedText('Vezi pe hartă', textStyle(colors.white, fonts.bold, 17)),
+  backgroundColor: colors.primaryDarker,
+  borderRadius: 8,
+  contentMarginStart: 16,
+  contentMarginEnd: 16,
+});
+
+const dataSource: FlatListView.DataSource<string> = {
+  flatListViewItemKey: (_, name) => name,
+  flatListViewItemType: () => '',
+  flatListViewItemCell: (_, name) => (
+    <TextDisclosureCell model={new TextDisclosureCell.Model(name, 0)} />
+  ),
+};
+
+const delegate: FlatListView.Delegate<string> = {
+  flatListViewOnReachEndList: () => {},
+  flatListViewOnPressErrorText: () => {},
+  flatListViewOnScroll: (_, offset, previousOffset) =>
+    slideControls([slidingBar, mapButton], offset.y, previousOffset?.y ?? 0),
+};
+
+export function SlidingBarSection() {
+  return (
+    <>
+      <SlidingBarView model={slidingBar} bar={<NavigationView model={bar} />}>
+        <FlatListView model={list} dataSource={dataSource} delegate={delegate} />
+      </SlidingBarView>
+      <ImageTitleButton model={mapButton} style={styles.mapButton} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  mapButton: { position: 'absolute', bottom: 8, alignSelf: 'center', height: 32 },
+});
