@@ -9,15 +9,7 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 
 const share = (fields: Partial<Share>) => Object.assign(new Share(), fields);
 
-async function readOnboardingFlag() {
-  const answer = jest.fn();
-  await new UserDefaultsManager({
-    successDidFetchOnboardingCompletion: answer,
-    failureDidFetchOnboardingCompletion: () => answer('unknown'),
-  }).fetchOnboardingCompletion();
-  expect(answer).toHaveBeenCalledTimes(1);
-  return answer.mock.lastCall[0];
-}
+const readOnboardingFlag = () => new UserDefaultsManager().fetchOnboardingCompletion();
 
 beforeEach(async () => {
   Configuration.instance.environment = 'production';
@@ -25,23 +17,19 @@ beforeEach(async () => {
 });
 
 test('one start writes that the onboarding is done, and the next one reads it', async () => {
-  expect(await readOnboardingFlag()).toBe('unknown');
+  expect(await readOnboardingFlag()).toBe(false);
   await new UserDefaultsManager().saveOnboardingCompletion(true);
   expect(await readOnboardingFlag()).toBe(true);
   expect(await AsyncStorage.getAllKeys()).toEqual([
     'production.lumaro.user.defaults.is.onboarding.complete',
   ]);
   Configuration.instance.environment = 'development';
-  expect(await readOnboardingFlag()).toBe('unknown');
+  expect(await readOnboardingFlag()).toBe(false);
 });
 
-test.each([
-  ['false', false],
-  ['True', 'unknown'],
-  ['', 'unknown'],
-])('the stored text "%s" counts as %s', async (text, flag) => {
+test.each(['false', 'True', ''])('the stored text "%s" counts as not done', async (text) => {
   await AsyncStorage.setItem('production.lumaro.user.defaults.is.onboarding.complete', text);
-  expect(await readOnboardingFlag()).toBe(flag);
+  expect(await readOnboardingFlag()).toBe(false);
 });
 
 test('a link waits until it was followed', async () => {

@@ -4,18 +4,13 @@ import { Share } from '@/navigation/Share';
 
 /** The few things that the device remembers between two starts. */
 export class UserDefaultsManager {
-  constructor(private readonly delegate?: UserDefaultsManager.Delegate) {}
-
-  async fetchOnboardingCompletion(): Promise<void> {
-    const isComplete = await this.readFlag(UserDefaultsManager.Key.isOnboardingComplete);
-    if (isComplete === undefined) this.delegate?.failureDidFetchOnboardingCompletion?.();
-    else this.delegate?.successDidFetchOnboardingCompletion?.(isComplete);
+  /** What was never stored has not been done. */
+  fetchOnboardingCompletion(): Promise<boolean> {
+    return this.readFlag(UserDefaultsManager.Key.isOnboardingComplete);
   }
 
-  async fetchOnboardingPermissionsCompletion(): Promise<void> {
-    const isComplete = await this.readFlag(UserDefaultsManager.Key.isOnboardingPermissionsComplete);
-    if (isComplete === undefined) this.delegate?.failureDidFetchOnboardingPermissionsCompletion?.();
-    else this.delegate?.successDidFetchOnboardingPermissionsCompletion?.(isComplete);
+  fetchOnboardingPermissionsCompletion(): Promise<boolean> {
+    return this.readFlag(UserDefaultsManager.Key.isOnboardingPermissionsComplete);
   }
 
   async saveOnboardingCompletion(isComplete: boolean): Promise<void> {
@@ -71,11 +66,8 @@ export class UserDefaultsManager {
     return `${Configuration.instance.environment}.${name}`;
   }
 
-  private async readFlag(name: UserDefaultsManager.Key): Promise<boolean | undefined> {
-    const text = await AsyncStorage.getItem(this.key(name)).catch(() => null);
-    if (text === 'true') return true;
-    if (text === 'false') return false;
-    return undefined;
+  private async readFlag(name: UserDefaultsManager.Key): Promise<boolean> {
+    return (await AsyncStorage.getItem(this.key(name)).catch(() => null)) === 'true';
   }
 
   private async writeFlag(name: UserDefaultsManager.Key, value: boolean): Promise<void> {
@@ -85,14 +77,6 @@ export class UserDefaultsManager {
 }
 
 export namespace UserDefaultsManager {
-  /** Each user implements the answers to what it asks. */
-  export interface Delegate {
-    successDidFetchOnboardingCompletion?(isComplete: boolean): void;
-    failureDidFetchOnboardingCompletion?(): void;
-    successDidFetchOnboardingPermissionsCompletion?(isComplete: boolean): void;
-    failureDidFetchOnboardingPermissionsCompletion?(): void;
-  }
-
   export enum Key {
     isOnboardingComplete = 'lumaro.user.defaults.is.onboarding.complete',
     isOnboardingPermissionsComplete = 'lumaro.user.defaults.is.onboarding.permissions.complete',

@@ -47,10 +47,12 @@ const settle = () => new Promise((resolve) => setTimeout(resolve));
 /** Starts the app in memory, up to the check of the connection. */
 async function start() {
   const scenes: string[] = [];
-  const displaySetupScene = ({ type }: ApplicationModels.SetupScene.ViewModel) =>
-    scenes.push(ApplicationModels.SceneType[type]);
-  const interactor = new ApplicationInteractor(new ApplicationPresenter({ displaySetupScene }));
-  await interactor.shouldSetupConfiguration();
+  const model = new ApplicationModels.Model();
+  const reload = () => scenes.push(ApplicationModels.SceneType[model.sceneType]);
+  const presenter = new ApplicationPresenter(model, { reload });
+  const interactor = new ApplicationInteractor(model, presenter);
+  interactor.shouldSetupScene();
+  await settle();
   return { interactor, scenes };
 }
 
@@ -118,7 +120,7 @@ describe('the connection decides what the splash leads to', () => {
     const { interactor, scenes } = await start();
     mockNetwork.answerCheck(offline);
     await settle();
-    interactor.shouldFetchInternetConnectionState();
+    void interactor.shouldFetchInternetConnectionState();
     mockNetwork.answerCheck(online);
     await settle();
     expect(scenes).toEqual(['noInternetSplash', 'onboarding']);
@@ -215,7 +217,7 @@ describe('an opened link', () => {
 
 test('after the end nothing is shown any more', async () => {
   const { interactor, scenes } = await start();
-  interactor.shouldRemoveInternetConnectionState();
+  interactor.shouldEndScene();
   mockNetwork.answerCheck(online);
   await settle();
   expect(scenes).toEqual([]);

@@ -1,4 +1,3 @@
-import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 import { Configuration } from '@/core/Configuration';
 import { EventManager } from '@/core/EventManager';
 import { DependencyManager } from '@/core/managers/DependencyManager';
@@ -15,43 +14,68 @@ import { ApplicationModels } from './ApplicationModels';
 import type { ApplicationPresenter } from './ApplicationPresenter';
 import { ApplicationWorker } from './ApplicationWorker';
 
-const { SceneType } = ApplicationModels;
+const { Connection, SceneType } = ApplicationModels;
+type Connection = ApplicationModels.Connection;
 type SceneType = ApplicationModels.SceneType;
 
 /** Starts the app step by step until it is clear what to show first. */
-export class ApplicationInteractor
-  implements ApplicationWorker.Delegate, UserDefaultsManager.Delegate, DependencyManager.Delegate
-{
-  private readonly model = new ApplicationModels.Model();
+export class ApplicationInteractor implements DependencyManager.Delegate {
   private readonly eventManager = EventManager.instance;
-  private readonly userDefaultsManager = new UserDefaultsManager(this);
-  private worker?: ApplicationWorker;
-  private stopConnectionListener?: Stop;
+  private readonly userDefaultsManager = new UserDefaultsManager();
+  private readonly worker = new ApplicationWorker();
+  private readonly stops: Stop[] = [];
   private isEnded = false;
+  private isFetchingConnection = false;
+  private isWaitingForConnection = false;
+  private isChoosingScene = false;
 
-  constructor(private readonly presenter: ApplicationPresenter) {}
+  constructor(
+    private readonly model: ApplicationModels.Model,
+    private readonly presenter: ApplicationPresenter,
+  ) {}
 
-  shouldSelectScene({ type }: ApplicationModels.SetupScene.Request) {
-    this.setupScene(type);
+  shouldSetupScene() {
+    this.observeEvents();
+    void this.shouldSetupConfiguration();
   }
 
-  private setupScene(type: SceneType) {
-    if (this.isEnded) return;
-    this.model.sceneType = type;
-    this.presenter.presentSetupScene({ type });
+  shouldEndScene() {
+    this.isEnded = true;
+    for (const stop of this.stops.splice(0)) stop();
+  }
+
+  shouldSelectScene(type: SceneType) {
+    if (!this.isEnded) this.presenter.presentSetupScene(type);
+  }
+
+  private observeEvents() {
+    const { eventManager } = this;
+    const enter = () => this.shouldSelectScene(SceneType.main);
+    const leave = () => this.shouldSelectScene(SceneType.authentication);
+    eventManager.observeAuthenticationConnectEvent(enter);
+    eventManager.observeLoginEvent(enter);
+    eventManager.observeOnboardingPermissionsCompleteEvent(enter);
+    eventManager.observeUserSettingsLogoutEvent(leave);
+    eventManager.observeUserSettingsRemoveAccountEvent(leave);
+    this.stops.push(() => {
+      eventManager.removeAuthenticationConnectListener(enter);
+      eventManager.removeLoginListener(enter);
+      eventManager.removeOnboardingPermissionsCompleteListener(enter);
+      eventManager.removeUserSettingsLogoutListener(leave);
+      eventManager.removeUserSettingsRemoveAccountListener(leave);
+    });
   }
 
   // Set-up: when a step fails, the splash stays.
 
-  async shouldSetupConfiguration(): Promise<void> {
+  private async shouldSetupConfiguration(): Promise<void> {
     await Configuration.instance.loadValues();
     Configuration.instance.logValues();
     this.shouldSetupEnvironment();
-    this.worker = new ApplicationWorker(this);
     this.shouldSetupRemoteNotifications();
     await this.shouldSetupDependencies();
     this.shouldSetupInternetConnectionState();
-    this.shouldFetchInternetConnectionState();
+    await this.shouldFetchInternetConnectionState();
   }
 
   private shouldSetupEnvironment() {
@@ -80,140 +104,60 @@ export class ApplicationInteractor
 
   private shouldSetupInternetConnectionState() {
     if (this.isEnded) return;
-    this.stopConnectionListener ??= NetInfo.addEventListener((state) =>
-      this.handleConnectionReport(state),
-    );
+    const follow = (connection: Connection) => this.handleConnectionReport(connection);
+    this.stops.push(this.worker.observeInternetConnectionState(follow));
   }
 
-  shouldRemoveInternetConnectionState() {
-    this.isEnded = true;
-    this.stopConnectionListener?.();
-    this.stopConnectionListener = undefined;
-  }
-
-  shouldFetchInternetConnectionState() {
-    if (this.model.isFetchingInternetConnectionState) return;
-    this.model.isFetchingInternetConnectionState = true;
-    void this.worker?.fetchInternetConnectionState();
+  async shouldFetchInternetConnectionState(): Promise<void> {
+    if (this.isFetchingConnection) return;
+    this.isFetchingConnection = true;
+    const connection = await this.worker.fetchInternetConnectionState();
+    this.isFetchingConnection = false;
+    if (connection === Connection.online) return this.goOn();
+    if (connection === Connection.offline) this.waitForConnection();
+    else this.isWaitingForConnection = true;
   }
 
   /** Only the splashes wait for a connection; the screens behind them have their own notice. */
-  private handleConnectionReport({ isConnected, isInternetReachable }: NetInfoState) {
-    const { model } = this;
-    if (model.isFetchingInternetConnectionState) return;
-    if (model.sceneType !== SceneType.splash && model.sceneType !== SceneType.noInternetSplash) {
-      return;
-    }
-    if (isConnected && isInternetReachable && model.shouldCheckInternetConnectionState) {
-      model.shouldCheckInternetConnectionState = false;
-      this.shouldFetchOnboardingCompletion();
-    } else if (!isConnected && model.sceneType === SceneType.splash) {
-      this.waitForConnection();
-    }
+  private handleConnectionReport(connection: Connection) {
+    if (this.isFetchingConnection) return;
+    const isSplash = this.model.sceneType === SceneType.splash;
+    if (!isSplash && this.model.sceneType !== SceneType.noInternetSplash) return;
+    if (connection === Connection.online && this.isWaitingForConnection) void this.goOn();
+    if (connection === Connection.offline && isSplash) this.waitForConnection();
   }
 
   private waitForConnection() {
-    this.model.shouldCheckInternetConnectionState = true;
-    this.setupScene(SceneType.noInternetSplash);
+    this.isWaitingForConnection = true;
+    this.shouldSelectScene(SceneType.noInternetSplash);
   }
 
-  successDidFetchInternetConnectionState() {
-    this.model.isFetchingInternetConnectionState = false;
-    this.model.shouldCheckInternetConnectionState = false;
-    this.shouldFetchOnboardingCompletion();
+  // The first scene
+
+  private async goOn(): Promise<void> {
+    this.isWaitingForConnection = false;
+    if (this.isEnded || this.isChoosingScene) return;
+    this.isChoosingScene = true;
+    const sceneType = await this.firstScene();
+    this.isChoosingScene = false;
+    if (sceneType === SceneType.noInternetSplash) this.waitForConnection();
+    else this.shouldSelectScene(sceneType);
   }
 
-  failureDidFetchInternetConnectionStateInternetNotReachable() {
-    this.model.isFetchingInternetConnectionState = false;
-    this.model.shouldCheckInternetConnectionState = true;
-  }
-
-  failureDidFetchInternetConnectionStateNotConnected() {
-    this.model.isFetchingInternetConnectionState = false;
-    this.waitForConnection();
-  }
-
-  // Onboarding
-
-  private shouldFetchOnboardingCompletion() {
-    void this.userDefaultsManager.fetchOnboardingCompletion();
-  }
-
-  successDidFetchOnboardingCompletion(isComplete: boolean) {
-    if (isComplete) this.fetchCurrentUser();
-    else this.setupScene(SceneType.onboarding);
-  }
-
-  failureDidFetchOnboardingCompletion() {
-    this.setupScene(SceneType.onboarding);
-  }
-
-  // Who is signed in
-
-  private fetchCurrentUser() {
-    if (this.isEnded || this.model.isFetchingCurrentUser) return;
-    this.model.isFetchingCurrentUser = true;
-    this.worker?.fetchCurrentUser();
-  }
-
-  successDidFetchCurrentUser({ uuid }: User) {
-    this.endFetchingCurrentUser();
-    if (uuid) this.fetchCurrentUserDetails(uuid);
-    else this.signOutUser();
-  }
-
-  failureDidFetchCurrentUser() {
-    this.endFetchingCurrentUser();
-    this.setupScene(SceneType.authentication);
-  }
-
-  /** Only the first answer counts: later ones belong to the screens that sign in and out. */
-  private endFetchingCurrentUser() {
-    this.model.isFetchingCurrentUser = false;
-    this.worker?.removeObserveCurrentUser();
-  }
-
-  private fetchCurrentUserDetails(id: string) {
-    if (this.model.isFetchingCurrentUserDetails) return;
-    this.model.isFetchingCurrentUserDetails = true;
-    void this.worker?.fetchCurrentUserDetails(id);
-  }
-
-  successDidFetchCurrentUserDetails(user: User) {
-    this.model.isFetchingCurrentUserDetails = false;
-    User.currentUser = user;
-    void this.userDefaultsManager.fetchOnboardingPermissionsCompletion();
-  }
-
-  failureDidFetchCurrentUserDetails(error: OperationError) {
-    this.model.isFetchingCurrentUserDetails = false;
-    if (error.isEqualTo(OperationError.noInternetConnection)) this.waitForConnection();
-    else this.signOutUser();
-  }
-
-  successDidFetchOnboardingPermissionsCompletion(isComplete: boolean) {
-    this.setupScene(isComplete ? SceneType.main : SceneType.onboardingPermissions);
-  }
-
-  failureDidFetchOnboardingPermissionsCompletion() {
-    this.setupScene(SceneType.onboardingPermissions);
-  }
-
-  // A user who can't be read is signed out.
-
-  private signOutUser() {
-    if (this.model.isSigningOutUser) return;
-    this.model.isSigningOutUser = true;
-    void this.worker?.signOutUser();
-  }
-
-  successDidSignOutUser() {
-    this.model.isSigningOutUser = false;
-    this.setupScene(SceneType.authentication);
-  }
-
-  failureDidSignOutUser() {
-    this.successDidSignOutUser();
+  private async firstScene(): Promise<SceneType> {
+    if (!(await this.userDefaultsManager.fetchOnboardingCompletion())) return SceneType.onboarding;
+    const account = await this.worker.fetchCurrentUser();
+    if (!account?.uuid) return SceneType.authentication;
+    try {
+      User.currentUser = await this.worker.fetchCurrentUserDetails(account.uuid);
+    } catch (error) {
+      if (error === OperationError.noInternetConnection) return SceneType.noInternetSplash;
+      // Who can't be read is signed out, and if that fails, too, can still sign in anew.
+      await this.worker.signOutUser().catch(() => {});
+      return SceneType.authentication;
+    }
+    const isComplete = await this.userDefaultsManager.fetchOnboardingPermissionsCompletion();
+    return isComplete ? SceneType.main : SceneType.onboardingPermissions;
   }
 
   /** Stored first: without a main scene nobody hears the event, and the next one reads the link. */

@@ -11,19 +11,12 @@ export namespace ApplicationModels {
 
   export class Model {
     sceneType = SceneType.splash;
-    isFetchingCurrentUser = false;
-    isFetchingCurrentUserDetails = false;
-    isSigningOutUser = false;
-    isFetchingInternetConnectionState = false;
-    /** Start-up waits for a usable connection. */
-    shouldCheckInternetConnectionState = false;
   }
 
-  export namespace SetupScene {
-    export interface Request {
-      type: SceneType;
-    }
-    export type Response = Request;
-    export type ViewModel = Request;
+  export enum Connection {
+    online,
+    /** The device has a network that leads nowhere, or not yet. */
+    unreachable,
+    offline,
   }
 }

@@ -1,15 +1,13 @@
 import type { ApplicationModels } from './ApplicationModels';
 
 export class ApplicationPresenter {
-  constructor(private readonly displayer: ApplicationPresenter.Displayer) {}
+  constructor(
+    private readonly model: ApplicationModels.Model,
+    private readonly scene: { reload(): void },
+  ) {}
 
-  presentSetupScene({ type }: ApplicationModels.SetupScene.Response) {
-    this.displayer.displaySetupScene({ type });
-  }
-}
-
-export namespace ApplicationPresenter {
-  export interface Displayer {
-    displaySetupScene(viewModel: ApplicationModels.SetupScene.ViewModel): void;
+  presentSetupScene(type: ApplicationModels.SceneType) {
+    this.model.sceneType = type;
+    this.scene.reload();
   }
 }

@@ -1,5 +1,4 @@
 import { Component } from 'react';
-import { EventManager } from '@/core/EventManager';
 import { generateUuid } from '@/core/helpers/identifiers';
 import { SceneTag } from '@/core/SceneTag';
 import { AuthenticationStackNavigator } from '@/navigation/shell/AuthenticationStackNavigator';
@@ -8,7 +7,6 @@ import { OnboardingScene } from '@/scenes/onboarding/OnboardingScene/OnboardingS
 import { ApplicationInteractor } from './ApplicationInteractor';
 import { ApplicationModels } from './ApplicationModels';
 import { ApplicationPresenter } from './ApplicationPresenter';
-import { ApplicationRouter } from './ApplicationRouter';
 import { NoInternetSplashScene } from './NoInternetSplashScene';
 import { SplashScene } from './SplashScene';
 
@@ -17,38 +15,20 @@ const { SceneType } = ApplicationModels;
 /** The root of everything on screen: shows one of the top-level scenes. */
 export class ApplicationScene
   extends Component
-  implements
-    ApplicationPresenter.Displayer,
-    NoInternetSplashScene.Delegate,
-    OnboardingScene.Delegate
+  implements NoInternetSplashScene.Delegate, OnboardingScene.Delegate
 {
-  private readonly eventManager = EventManager.instance;
-  private readonly interactor = new ApplicationInteractor(new ApplicationPresenter(this));
-  private readonly router = new ApplicationRouter(this.interactor);
-  private sceneType = SceneType.splash;
+  private readonly model = new ApplicationModels.Model();
+  private readonly interactor = new ApplicationInteractor(
+    this.model,
+    new ApplicationPresenter(this.model, this),
+  );
 
   override componentDidMount() {
-    this.eventManager.observeAuthenticationConnectEvent(this.router.navigateToMain);
-    this.eventManager.observeOnboardingPermissionsCompleteEvent(this.router.navigateToMain);
-    this.eventManager.observeLoginEvent(this.router.navigateToMain);
-    this.eventManager.observeUserSettingsLogoutEvent(this.router.navigateToAuthentication);
-    this.eventManager.observeUserSettingsRemoveAccountEvent(this.router.navigateToAuthentication);
-    this.interactor.shouldSelectScene({ type: SceneType.splash });
-    void this.interactor.shouldSetupConfiguration();
+    this.interactor.shouldSetupScene();
   }
 
   override componentWillUnmount() {
-    this.interactor.shouldRemoveInternetConnectionState();
-    this.eventManager.removeAuthenticationConnectListener(this.router.navigateToMain);
-    this.eventManager.removeOnboardingPermissionsCompleteListener(this.router.navigateToMain);
-    this.eventManager.removeLoginListener(this.router.navigateToMain);
-    this.eventManager.removeUserSettingsLogoutListener(this.router.navigateToAuthentication);
-    this.eventManager.removeUserSettingsRemoveAccountListener(this.router.navigateToAuthentication);
-  }
-
-  displaySetupScene({ type }: ApplicationModels.SetupScene.ViewModel) {
-    this.sceneType = type;
-    this.reload();
+    this.interactor.shouldEndScene();
   }
 
   reload() {
@@ -56,16 +36,16 @@ export class ApplicationScene
   }
 
   noInternetSplashSceneOnTapRetry() {
-    this.interactor.shouldFetchInternetConnectionState();
+    void this.interactor.shouldFetchInternetConnectionState();
   }
 
   onboardingSceneDidFinishOnboarding() {
-    this.router.navigateToAuthentication();
+    this.interactor.shouldSelectScene(SceneType.authentication);
   }
 
   // Splashes and onboarding begin anew at every drawing; a stack stays while its type is shown.
   override render() {
-    switch (this.sceneType) {
+    switch (this.model.sceneType) {
       case SceneType.splash:
         return <SplashScene key={generateUuid()} />;
       case SceneType.noInternetSplash:

@@ -1,81 +1,58 @@
-import NetInfo from '@react-native-community/netinfo';
+import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 import { CrashManager } from '@/core/CrashManager';
 import { AnalyticsManager } from '@/core/managers/AnalyticsManager';
 import { RemoteNotificationsManager } from '@/core/managers/RemoteNotificationsManager';
-import { OperationError } from '@/core/OperationError';
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import type { User } from '@/data/models/User';
+import type { Stop } from '@/platform/stop.types';
+import { ApplicationModels } from './ApplicationModels';
 
-/** Made once the environment is chosen, so that its tasks belong to it. */
+const { Connection } = ApplicationModels;
+type Connection = ApplicationModels.Connection;
+
+/** Makes its tasks when they are needed, because the environment is chosen after the worker. */
 export class ApplicationWorker {
-  private readonly userTask = TaskConfigurator.instance.userTask();
-  private readonly authenticationTask = TaskConfigurator.instance.authenticationTask();
   private readonly analyticsManager = new AnalyticsManager();
   private readonly crashManager = new CrashManager();
-  private readonly remoteNotificationsManager = new RemoteNotificationsManager();
 
-  constructor(private readonly delegate: ApplicationWorker.Delegate) {}
-
-  async fetchInternetConnectionState(): Promise<void> {
-    const state = await NetInfo.fetch().catch(() => null);
-    if (!state?.isConnected) {
-      this.delegate.failureDidFetchInternetConnectionStateNotConnected();
-    } else if (!state.isInternetReachable) {
-      this.delegate.failureDidFetchInternetConnectionStateInternetNotReachable();
-    } else {
-      this.delegate.successDidFetchInternetConnectionState();
-    }
+  async fetchInternetConnectionState(): Promise<Connection> {
+    return NetInfo.fetch().then(toConnection, () => Connection.offline);
   }
 
-  fetchCurrentUser() {
-    this.authenticationTask.observeCurrentUser({
-      success: (user) => this.delegate.successDidFetchCurrentUser(user),
-      failure: (error) => this.delegate.failureDidFetchCurrentUser(error),
+  observeInternetConnectionState(onReport: (connection: Connection) => void): Stop {
+    return NetInfo.addEventListener((state) => onReport(toConnection(state)));
+  }
+
+  /** Only the first answer counts: later ones belong to the screens that sign in and out. */
+  fetchCurrentUser(): Promise<User | undefined> {
+    const task = TaskConfigurator.instance.authenticationTask();
+    return new Promise((resolve) => {
+      const answer = (user?: User) => {
+        task.removeObserveCurrentUser();
+        resolve(user);
+      };
+      task.observeCurrentUser({ success: answer, failure: () => answer() });
     });
   }
 
-  removeObserveCurrentUser() {
-    this.authenticationTask.removeObserveCurrentUser();
-  }
-
-  async fetchCurrentUserDetails(id: string): Promise<void> {
-    let user: User;
-    try {
-      ({ user } = await this.userTask.fetchUser({ id }));
-    } catch (error) {
-      this.delegate.failureDidFetchCurrentUserDetails(OperationError.fromError(error));
-      return;
-    }
+  async fetchCurrentUserDetails(id: string): Promise<User> {
+    const { user } = await TaskConfigurator.instance.userTask().fetchUser({ id });
     await this.analyticsManager.setUser(user);
     await this.crashManager.setUser(user);
-    this.delegate.successDidFetchCurrentUserDetails(user);
+    return user;
   }
 
   async signOutUser(): Promise<void> {
-    await this.remoteNotificationsManager.clearNotifications();
-    await this.remoteNotificationsManager.clearBadgeNumber();
+    const notifications = new RemoteNotificationsManager();
+    await notifications.clearNotifications();
+    await notifications.clearBadgeNumber();
     await this.analyticsManager.removeUser();
     await this.crashManager.setUser();
-    try {
-      await this.authenticationTask.logout();
-    } catch (error) {
-      this.delegate.failureDidSignOutUser(OperationError.fromError(error));
-      return;
-    }
-    this.delegate.successDidSignOutUser();
+    await TaskConfigurator.instance.authenticationTask().logout();
   }
 }
 
-export namespace ApplicationWorker {
-  export interface Delegate {
-    successDidFetchInternetConnectionState(): void;
-    failureDidFetchInternetConnectionStateNotConnected(): void;
-    failureDidFetchInternetConnectionStateInternetNotReachable(): void;
-    successDidFetchCurrentUser(user: User): void;
-    failureDidFetchCurrentUser(error: OperationError): void;
-    successDidFetchCurrentUserDetails(user: User): void;
-    failureDidFetchCurrentUserDetails(error: OperationError): void;
-    successDidSignOutUser(): void;
-    failureDidSignOutUser(error: OperationError): void;
-  }
+function toConnection({ isConnected, isInternetReachable }: NetInfoState): Connection {
+  if (!isConnected) return Connection.offline;
+  return isInternetReachable ? Connection.online : Connection.unreachable;
 }

@@ -7,13 +7,9 @@ interface Router {
 }
 
 /** Who has signed in goes on to the app, by way of the permissions that no device is asked twice. */
-export function enterApp(user: User, router: Router) {
+export async function enterApp(user: User, router: Router): Promise<void> {
   User.currentUser = user;
-  const askForPermissions = () => router.navigateToOnboardingNotificationPermissions();
-  const preferences = new UserDefaultsManager({
-    successDidFetchOnboardingPermissionsCompletion: (isComplete) =>
-      isComplete ? router.navigateToMain() : askForPermissions(),
-    failureDidFetchOnboardingPermissionsCompletion: askForPermissions,
-  });
-  void preferences.fetchOnboardingPermissionsCompletion();
+  const isComplete = await new UserDefaultsManager().fetchOnboardingPermissionsCompletion();
+  if (isComplete) router.navigateToMain();
+  else router.navigateToOnboardingNotificationPermissions();
 }
