@@ -328,6 +328,9 @@ describe('waters', () => {
 test('species come by name, counties by what is asked for', async () => {
   server.services.records.commit([
     { set: 'species/pike', fields: { uuid: 'pike', name: 'Știucă' } },
+    { set: 'species/wels', fields: { uuid: 'wels', name: 'Somn' } },
+    { set: 'species/zander', fields: { uuid: 'zander', name: 'Șalău' } },
+    { set: 'species/zope', fields: { uuid: 'zope', name: 'Zglăvoacă' } },
     { set: 'species/carp', fields: { uuid: 'carp', name: 'Crap', commonName: 'Ciuciulean' } },
     ...[2, 0, 5].map((count) => ({
       set: `counties/c${count}`,
@@ -335,7 +338,7 @@ test('species come by name, counties by what is asked for', async () => {
     })),
   ]);
   const { species } = await ionPhone.tasks.speciesTask().fetchSpecies();
-  expect(species.map(({ name }) => name)).toEqual(['Crap', 'Știucă']);
+  expect(species.map(({ name }) => name)).toEqual(['Crap', 'Somn', 'Șalău', 'Știucă', 'Zglăvoacă']);
   const counties = async (hasPrivateFishingWaters?: boolean) => {
     const order = new Order('privateFishingWatersCount', 'desc');
     const request = { order, hasPrivateFishingWaters };

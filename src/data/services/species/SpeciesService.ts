@@ -14,8 +14,15 @@ export class SpeciesService extends CloudService {
 
   fetchSpecies(): Promise<{ species: Species[] }> {
     const order = [new Order(CollectionField.name, 'asc')];
-    return this.ask('fetchSpecies', { species: [] }, async () => ({
-      species: await readItems({ collection: Collection.species, order }, parseSpeciesModel),
-    }));
+    return this.ask('fetchSpecies', { species: [] }, async () => {
+      const query = { collection: Collection.species, order };
+      const species = await readItems(query, parseSpeciesModel);
+      return { species: species.sort(byRomanianName) };
+    });
   }
+}
+
+/** The backend sorts "Ș" behind "Z". */
+function byRomanianName(a: Species, b: Species): number {
+  return (a.name ?? '').localeCompare(b.name ?? '', 'ro');
 }
