@@ -3,6 +3,8 @@ import { AppState } from 'react-native';
 import { EventManager } from '@/core/EventManager';
 import { UserDefaultsManager } from '@/core/managers/UserDefaultsManager';
 import { Feed } from '@/data/models/Feed';
+import { User } from '@/data/models/User';
+import { UserTask } from '@/data/services/users/UserTask';
 import { Share } from '@/navigation/Share';
 import { recordNavigation } from '../../../../tests/support/recordNavigation';
 import { MainInteractor } from './MainInteractor';
@@ -71,5 +73,18 @@ test('what was added wins points and can be shared', () => {
   expect(share).toHaveBeenCalledWith(
     expect.objectContaining({ entityId: 'x', type: 'catch_details' }),
   );
+  interactor.shouldEndScene();
+});
+
+test('the feed comes before what nobody waits for', async () => {
+  User.currentUser = Object.assign(new User(), { uuid: 'u1' });
+  const updateUser = jest.spyOn(UserTask.prototype, 'updateUser');
+  const { interactor } = openMain();
+  interactor.shouldSetupScene();
+  await settle();
+  expect(updateUser).not.toHaveBeenCalled();
+  interactor.shouldSendWhatCanWait();
+  await settle();
+  expect(updateUser).toHaveBeenCalledWith({ id: 'u1', activeAt: expect.any(Date) });
   interactor.shouldEndScene();
 });

@@ -38,6 +38,14 @@ export class MainInteractor implements RemoteNotificationsManager.Delegate {
   private readonly stops: Stop[] = [];
   /** The opened links, one after the other. */
   private followedShares = Promise.resolve();
+  /**
+   * Until a write is answered, the database answers no read. So what nobody waits for is written one
+   * after the other, and only once there is something to see.
+   */
+  shouldSendWhatCanWait = () => {};
+  private writes = new Promise<void>((resolve) => {
+    this.shouldSendWhatCanWait = resolve;
+  });
 
   constructor(
     private readonly presenter: MainPresenter,
@@ -52,7 +60,7 @@ export class MainInteractor implements RemoteNotificationsManager.Delegate {
     );
     this.shouldSetupRemoteNotifications();
     this.shouldHandleLatestShare();
-    void this.shouldUpdateUserDetails();
+    this.shouldUpdateUserDetails();
   }
 
   shouldEndScene() {
@@ -78,7 +86,7 @@ export class MainInteractor implements RemoteNotificationsManager.Delegate {
   private handleView(isInView: boolean) {
     if (isInView) {
       this.remoteNotificationsManager.registerReceiveMessage();
-      void this.shouldUpdateUserDetails();
+      this.shouldUpdateUserDetails();
     } else {
       this.remoteNotificationsManager.unregisterReceiveMessage();
     }
@@ -167,7 +175,7 @@ export class MainInteractor implements RemoteNotificationsManager.Delegate {
     notifications.registerReceiveMessage();
     notifications.registerNotificationAppOpened();
     void notifications.getNotificationSettings();
-    notifications.refreshToken((token) => void this.updateToken(token));
+    notifications.refreshToken((token) => this.updateToken(token));
   }
 
   remoteNotificationsManagerLogicDidGetAuthorizedNotificationSettings() {
@@ -175,7 +183,7 @@ export class MainInteractor implements RemoteNotificationsManager.Delegate {
   }
 
   remoteNotificationsManagerLogicSuccessDidFetchToken(token: string) {
-    void this.updateToken(token);
+    this.updateToken(token);
   }
 
   remoteNotificationsManagerLogicOnPressNotification(type: string, id: string) {
@@ -184,20 +192,19 @@ export class MainInteractor implements RemoteNotificationsManager.Delegate {
 
   // What the backend knows of this device and its user
 
-  private async updateToken(token: string): Promise<void> {
+  private updateToken(token: string) {
     const userId = User.currentUser?.uuid;
-    if (!userId || this.model.isUpdatingToken) return;
-    this.model.isUpdatingToken = true;
-    await this.worker.updateToken(token, userId);
-    this.model.isUpdatingToken = false;
+    if (userId) this.writes = this.writes.then(() => this.worker.updateToken(token, userId));
   }
 
-  private async shouldUpdateUserDetails(): Promise<void> {
+  private shouldUpdateUserDetails() {
     const userId = User.currentUser?.uuid;
     if (!userId || this.model.isUpdatingUser) return;
     this.model.isUpdatingUser = true;
-    await this.worker.updateUser(userId, new Date());
-    this.model.isUpdatingUser = false;
+    this.writes = this.writes.then(async () => {
+      await this.worker.updateUser(userId, new Date());
+      this.model.isUpdatingUser = false;
+    });
   }
 
   private trackPress(buttonName: AnalyticsEvent.ButtonName) {

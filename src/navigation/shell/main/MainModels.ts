@@ -17,7 +17,6 @@ export namespace MainModels {
     selectedTab: ScreenTab = Tab.feed;
     /** Where something new waits. */
     showDotTabs: readonly ScreenTab[] = [];
-    isUpdatingToken = false;
     isUpdatingUser = false;
   }
 

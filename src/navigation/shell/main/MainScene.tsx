@@ -52,6 +52,7 @@ export class MainScene extends Component<MainScene.Props> implements MainTabView
     return {
       modals: this.modals,
       showDotTab: () => this.interactor.shouldShowDotTab(tab),
+      feedDidLoad: () => this.interactor.shouldSendWhatCanWait(),
     };
   }
 

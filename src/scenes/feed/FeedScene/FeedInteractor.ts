@@ -72,6 +72,11 @@ export class FeedInteractor extends NewsInteractor<FeedPresenter> {
     if (this.shouldSelectTab(tab)) this.trackPress(TAB_BUTTONS[tab]);
   }
 
+  override listDidChange(list: HeldList<Feed>) {
+    super.listDidChange(list);
+    if (list.pageCount > 0) this.delegate?.feedDidLoad();
+  }
+
   // What is new
 
   override listDidReceiveNews(list: HeldList<Feed>, feeds: Feed[]) {
