@@ -72,7 +72,6 @@ function tellOfPond(story: Story, pond: PondText): void {
       text: null,
       pictures: [{ view: 'pond noon' }],
       water,
-      location: water.banks[number],
     }),
   );
   pond.posts.forEach(({ text, picture }, number) =>

@@ -103,12 +103,15 @@ function addWork(
   return { uuid, type, author, at, talk };
 }
 
-/** On one of the banks, a few steps to the side. */
-function placeAt({ banks, center }: Water, id: string): Position {
+/** Near the middle of the water, never twice the same place. */
+export function placeAt({ center, bounds }: Water, id: string): Position {
   const random = randomNumbers(parseInt(id.slice(0, 6), 16));
-  const { latitude, longitude } = banks[Math.floor(random() * banks.length)] ?? center;
-  const step = () => (random() - 0.5) * 0.0004;
-  return { latitude: latitude + step(), longitude: longitude + step() };
+  const spread = (from: number, to: number) => (random() - 0.5) * (to - from) * 0.12;
+  const { northEast, southWest } = bounds;
+  return {
+    latitude: center.latitude + spread(southWest.latitude, northEast.latitude),
+    longitude: center.longitude + spread(southWest.longitude, northEast.longitude),
+  };
 }
 
 export function like(story: Story, work: Work, liker: string, at: Date): void {
@@ -171,7 +174,7 @@ export function addSpot(
     /** Null for a stand of the water itself. */
     author: string | null;
     name: string;
-    /** Somewhere at the water, if left out. */
+    /** Near the middle of the water, if left out. */
     location?: Position;
     isHidden?: boolean;
   },

@@ -14,7 +14,7 @@ export class Pager extends Component<PagerProps> {
   override componentDidUpdate() {
     if (this.props.page === this.pageInView) return;
     this.pageInView = this.props.page;
-    this.scroll.current?.jumpTo(this.pageInView * this.pageWidth);
+    this.scroll.current?.scrollTo(this.pageInView * this.pageWidth, this.props.slides ?? false);
   }
 
   private readonly onRest = (offset: number) => {

@@ -2,8 +2,10 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface PagerProps {
-  /** The page in view. A new value puts that page in view at once. */
+  /** The page in view. A new value puts that page in view. */
   page: number;
+  /** It slides into view, as after a swipe; else it is there at once. */
+  slides?: boolean;
   /** The width of a page; the screen's when absent. */
   pageWidth?: number;
   bounces?: boolean;

@@ -6,8 +6,8 @@ export class PagingScroll extends Component<PagingScrollProps> {
   private readonly scrollView = createRef<ScrollView>();
   private readonly initialOffset = { x: this.props.initialOffset, y: 0 };
 
-  jumpTo(offset: number) {
-    this.scrollView.current?.scrollTo({ x: offset, animated: false });
+  scrollTo(offset: number, slides: boolean) {
+    this.scrollView.current?.scrollTo({ x: offset, animated: slides });
   }
 
   private readonly onMomentumScrollEnd = (event: NativeSyntheticEvent<NativeScrollEvent>) => {

@@ -43,15 +43,15 @@ export class PagingScroll extends Component<PagingScrollProps> {
   private wasPulled = false;
 
   override componentDidMount() {
-    this.jumpTo(this.props.initialOffset);
+    this.scrollTo(this.props.initialOffset, false);
   }
 
   override componentWillUnmount() {
     clearTimeout(this.restTimer);
   }
 
-  jumpTo(offset: number) {
-    this.element.current?.scrollTo({ left: offset, behavior: 'instant' });
+  scrollTo(offset: number, slides: boolean) {
+    this.element.current?.scrollTo({ left: offset, behavior: slides ? 'smooth' : 'instant' });
   }
 
   private readonly onScroll = () => {

@@ -50,16 +50,16 @@ export class ZoomableView extends Component<ZoomableViewProps, { isEnlarged: boo
     const isSecond =
       touch.timestamp - lastTap.time < DOUBLE_TAP_TIME &&
       distanceBetween(point, lastTap.point) < DOUBLE_TAP_RANGE;
-    if (isSecond) this.enlargeByStep(point);
+    if (isSecond) this.onDoubleTap(point);
     return isSecond;
   }
 
-  /** From the largest size a double tap leads back to the first one. */
-  private enlargeByStep(point: Point) {
+  /** The next double tap shows the whole again, however large it was. */
+  private onDoubleTap(point: Point) {
     const { minimumZoom, maximumZoom, zoomStep } = this.props;
     this.lastTap.time = 0;
-    const larger = Math.min(this.zoom.scale * (1 + zoomStep), maximumZoom);
-    const scale = this.zoom.scale >= maximumZoom ? minimumZoom : larger;
+    const larger = Math.min(minimumZoom * (1 + zoomStep), maximumZoom);
+    const scale = this.zoom.scale > minimumZoom ? minimumZoom : larger;
     this.zoom = withinFrame(zoomTo(this.zoom, scale, point), this.frame);
     const options = { duration: 200, useNativeDriver: hasNativeAnimations };
     Animated.parallel([

@@ -5,6 +5,7 @@ import { PermissionsAndroid } from 'react-native';
 import { operatingSystem } from './operatingSystem';
 import { photoDetails } from './photoDetails';
 import type { PickedPhoto, PickPhotosOptions, TakePhotoOptions } from './photoPicker.types';
+import { readablePhotos } from './readablePhotos';
 
 /** The originals, with everything they tell; they are compressed once, on their way out. */
 const ORIGINAL: ImagePicker.ImagePickerOptions = {
@@ -26,7 +27,7 @@ export async function pickPhotos(options: PickPhotosOptions): Promise<PickedPhot
     legacy: true,
   });
   if (answer.canceled) return null;
-  return Promise.all(answer.assets.map((asset) => prepare(asset, options.quality)));
+  return readablePhotos(answer.assets.map((asset) => prepare(asset, options.quality)));
 }
 
 /** Null when the user turned back or doesn't let the app use the camera. */
@@ -39,7 +40,9 @@ export async function takePhoto(options: TakePhotoOptions): Promise<PickedPhoto[
       options.facing === 'front' ? ImagePicker.CameraType.front : ImagePicker.CameraType.back,
   });
   if (answer.canceled) return null;
-  const photos = await Promise.all(answer.assets.map((asset) => prepare(asset, options.quality)));
+  const photos = await readablePhotos(
+    answer.assets.map((asset) => prepare(asset, options.quality)),
+  );
   await Promise.all(answer.assets.map(keepInLibrary));
   return photos;
 }

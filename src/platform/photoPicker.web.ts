@@ -1,6 +1,7 @@
 import { parse } from 'exifr';
 import { type Exif, photoDetails } from './photoDetails';
 import type { PickedPhoto, PickPhotosOptions, TakePhotoOptions } from './photoPicker.types';
+import { readablePhotos } from './readablePhotos';
 
 const REENCODED = ['image/jpeg', 'image/png', 'image/webp'];
 
@@ -30,7 +31,7 @@ function photoInput(title: string): HTMLInputElement {
 }
 
 function choose(input: HTMLInputElement, quality: number): Promise<PickedPhoto[] | null> {
-  return new Promise((resolve, reject) => {
+  return new Promise((resolve) => {
     input.addEventListener('cancel', () => {
       input.remove();
       resolve(null);
@@ -38,7 +39,7 @@ function choose(input: HTMLInputElement, quality: number): Promise<PickedPhoto[]
     input.addEventListener('change', () => {
       input.remove();
       const files = [...(input.files ?? [])];
-      Promise.all(files.map((file) => prepare(file, quality))).then(resolve, reject);
+      resolve(readablePhotos(files.map((file) => prepare(file, quality))));
     });
     document.body.append(input);
     input.click();

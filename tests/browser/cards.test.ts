@@ -117,10 +117,12 @@ test('a photo opens over the whole screen, where it is swiped, enlarged and clos
   expect(await pageInView(pages)).toBe(1);
   await swipeLeft();
   expect(await pageInView(pages)).toBe(2);
-  await tapAt(195, 400);
-  await tapAt(195, 400);
-  await page.waitForTimeout(300);
-  expect((await pages.nth(2).boundingBox())?.width).toBe(1.5 * 390);
+  for (const size of [1.5, 1]) {
+    await tapAt(195, 400);
+    await tapAt(195, 400);
+    await page.waitForTimeout(300);
+    expect((await pages.nth(2).boundingBox())?.width).toBe(size * 390);
+  }
 
   await close.tap();
   await photos.first().waitFor();

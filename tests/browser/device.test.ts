@@ -65,7 +65,7 @@ test('a shared link opens the app with what was shared', async () => {
   expect(other.url()).not.toContain('link=');
 });
 
-test('a picked photo tells its time and place, and its new file no longer does', async () => {
+test('a picked photo tells its time and place, its new file no longer does, and a damaged one is left out', async () => {
   const photo = await sharp({ create: { width: 40, height: 30, channels: 3, background: 'navy' } })
     .withExif({
       IFD2: { DateTimeOriginal: '2025:05:12 14:03:22' },
@@ -80,8 +80,14 @@ test('a picked photo tells its time and place, and its new file no longer does',
     .toBuffer();
   const chooser = page.waitForEvent('filechooser');
   await request('Photo library');
-  await (await chooser).setFiles({ name: 'crap.jpg', mimeType: 'image/jpeg', buffer: photo });
-  const [picked] = JSON.parse(await answer('blob'));
+  await (
+    await chooser
+  ).setFiles([
+    { name: 'stricat.jpg', mimeType: 'image/jpeg', buffer: photo.subarray(0, 20) },
+    { name: 'crap.jpg', mimeType: 'image/jpeg', buffer: photo },
+  ]);
+  const [picked, ...others] = JSON.parse(await answer('blob'));
+  expect(others).toEqual([]);
   expect(picked).toEqual({
     uri: expect.stringMatching(/^blob:/),
     mimeType: 'image/jpeg',

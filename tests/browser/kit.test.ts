@@ -121,6 +121,16 @@ test('the foot of a list shows one thing: busy, the end, or an error to tap', as
   expect(await page.getByText('end reached: 1').isVisible()).toBe(true);
   await page.getByText('Empty').tap();
   expect(await page.getByRole('list').count()).toBe(0);
+  // The same rows once more, as after a search that is sent twice.
+  await page.getByText('Rows').tap();
+  await page.getByText('end reached: 2').waitFor();
+});
+
+test('what is said about the end of a short thread stands next to it', async () => {
+  const page = await open('short-thread');
+  const end = await page.getByText('Nu mai sunt comentarii...').boundingBox();
+  const oldest = await page.getByText('Unde l-ai prins?').boundingBox();
+  expect((oldest?.y ?? 0) - (end?.y ?? 0)).toBeLessThan(50);
 });
 
 describe('text fields', () => {

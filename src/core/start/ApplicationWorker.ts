@@ -24,12 +24,15 @@ export class ApplicationWorker {
   }
 
   /** Only the first answer counts: later ones belong to the screens that sign in and out. */
-  fetchCurrentUser(): Promise<User> {
+  fetchCurrentUser(): Promise<User | undefined> {
     const task = TaskConfigurator.instance.authenticationTask();
-    const answer = new Promise<User>((resolve, reject) =>
-      task.observeCurrentUser({ success: resolve, failure: reject }),
-    );
-    return answer.finally(() => task.removeObserveCurrentUser());
+    return new Promise((resolve) => {
+      const answer = (user?: User) => {
+        task.removeObserveCurrentUser();
+        resolve(user);
+      };
+      task.observeCurrentUser({ success: answer, failure: () => answer() });
+    });
   }
 
   async fetchCurrentUserDetails(id: string): Promise<User> {

@@ -1,18 +1,17 @@
 import type { ReactNode } from 'react';
-import { StatusBar } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { StatusBar, View } from 'react-native';
 import { LogoImageView } from '@/ui/kit/images/LogoImageView';
 import { SplashStyle } from './SplashStyle';
 
 const { layout, logoImageStyle } = SplashStyle.instance;
 
-/** The logo in the middle of the screen with something below it. */
+/** The logo where the system's own splash shows it, and something below it. */
 export function SplashFrame({ children }: { children: ReactNode }) {
   return (
-    <SafeAreaView style={layout.screen}>
+    <View style={layout.screen}>
       <StatusBar barStyle="dark-content" animated showHideTransition="fade" />
       <LogoImageView model={new LogoImageView.Model(logoImageStyle)} />
-      {children}
-    </SafeAreaView>
+      <View style={layout.below}>{children}</View>
+    </View>
   );
 }

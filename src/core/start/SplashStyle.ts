@@ -18,9 +18,16 @@ export class SplashStyle {
       flex: 1,
       alignItems: 'center',
       justifyContent: 'center',
-      gap: constant.x32,
-      padding: constant.x32,
       backgroundColor: colors.white,
+    },
+    below: {
+      position: 'absolute',
+      top: '50%',
+      start: constant.x32,
+      end: constant.x32,
+      marginTop: this.logoImageStyle.height() / 2 + constant.x32,
+      alignItems: 'center',
+      gap: constant.x32,
     },
   });
 }

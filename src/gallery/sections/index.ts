@@ -15,6 +15,7 @@ import { PhotosSection } from './PhotosSection';
 import { PicturesSection } from './PicturesSection';
 import { RemarksSection } from './RemarksSection';
 import { RowsSection } from './RowsSection';
+import { ShortThreadSection } from './ShortThreadSection';
 import { SlidingBarSection } from './SlidingBarSection';
 import { StylesSection } from './StylesSection';
 import { ThreadSection } from './ThreadSection';
@@ -32,6 +33,7 @@ export const sections: Record<string, ComponentType> = {
   list: ListSection,
   'long-list': LongListSection,
   thread: ThreadSection,
+  'short-thread': ShortThreadSection,
   cards: CardsSection,
   rows: RowsSection,
   remarks: RemarksSection,

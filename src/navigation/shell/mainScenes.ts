@@ -1,6 +1,4 @@
 import { SceneTag } from '@/core/SceneTag';
-import { AddCatchScene } from '@/scenes/catches/AddCatchScene/AddCatchScene';
-import { EditCatchScene } from '@/scenes/catches/EditCatchScene/EditCatchScene';
 import { BestCatchesScene } from '@/scenes/feed/BestCatchesScene/BestCatchesScene';
 import { GalleryImageScene } from '@/ui/shared/gallery/GalleryImageScene';
 import { MainScene } from './main/MainScene';
@@ -14,7 +12,7 @@ export const mainScenes: Scene[] = [
   placeholder(SceneTag.EditProfileScene),
   placeholder(SceneTag.EditFishingSpotScene),
   placeholder(SceneTag.EditPostScene),
-  scene(EditCatchScene),
+  placeholder(SceneTag.EditCatchScene),
   placeholder(SceneTag.MyPostsScene),
   placeholder(SceneTag.MyCatchesScene),
   placeholder(SceneTag.UserProfileScene),
@@ -35,7 +33,7 @@ export const mainScenes: Scene[] = [
   placeholder(SceneTag.SortFishingWatersScene),
   placeholder(SceneTag.FilterFishingWatersScene),
   placeholder(SceneTag.SearchFishingWatersScene),
-  scene(AddCatchScene),
+  placeholder(SceneTag.AddCatchScene),
   placeholder(SceneTag.AddFishingSpotScene),
   placeholder(SceneTag.AddPostScene),
   placeholder(SceneTag.ChooseLocationScene),

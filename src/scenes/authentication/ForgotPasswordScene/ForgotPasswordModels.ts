@@ -1,13 +1,13 @@
-import { emailField, type SignInField } from '../shared/signInFields';
-import { SignInFormModel } from '../shared/SignInFormModel';
+import { emailField, type FormField } from '../shared/FormField';
+import { FormModel } from '../shared/FormModel';
 import { ForgotPasswordLocalization } from './ForgotPasswordLocalization';
 
 export namespace ForgotPasswordModels {
-  export const fields: readonly SignInField<'email'>[] = [
+  export const fields: readonly FormField<'email'>[] = [
     { ...emailField(ForgotPasswordLocalization.fields.email), returnKeyType: 'send' },
   ];
 
-  export class Model extends SignInFormModel<'email'> {
+  export class Model extends FormModel<'email'> {
     constructor() {
       super(fields, ForgotPasswordLocalization.instance.sendResetLinkTitle);
     }

@@ -1,5 +1,5 @@
-import { SignInFormStyle } from '../shared/SignInFormStyle';
+import { FormStyle } from '../shared/FormStyle';
 
-export class ForgotPasswordStyle extends SignInFormStyle {
+export class ForgotPasswordStyle extends FormStyle {
   static readonly instance = new ForgotPasswordStyle();
 }

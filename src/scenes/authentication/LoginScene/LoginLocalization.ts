@@ -1,5 +1,5 @@
 import { localizedTexts } from '@/localization/localizedTexts';
-import { fieldTexts } from '@/scenes/shared/form/fieldTexts';
+import { fieldTexts } from '../shared/fieldTexts';
 
 export class LoginLocalization {
   static readonly instance = localizedTexts({

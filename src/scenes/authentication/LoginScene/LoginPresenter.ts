@@ -1,4 +1,4 @@
-import { SignInFormPresenter } from '../shared/SignInFormPresenter';
+import { FormPresenter } from '../shared/FormPresenter';
 import type { LoginModels } from './LoginModels';
 
-export class LoginPresenter extends SignInFormPresenter<LoginModels.Field> {}
+export class LoginPresenter extends FormPresenter<LoginModels.Field> {}

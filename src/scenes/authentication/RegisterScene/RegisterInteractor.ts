@@ -1,9 +1,9 @@
 import { User } from '@/data/models/User';
-import { SignInFormInteractor } from '../shared/SignInFormInteractor';
+import { FormInteractor } from '../shared/FormInteractor';
 import { RegisterModels } from './RegisterModels';
 import { RegisterWorker } from './RegisterWorker';
 
-export class RegisterInteractor extends SignInFormInteractor<RegisterModels.Field> {
+export class RegisterInteractor extends FormInteractor<RegisterModels.Field> {
   protected readonly fields = RegisterModels.fields;
   protected readonly texts = {
     firstName: '',

@@ -1,8 +1,7 @@
 import { ApplicationLimits } from '@/core/ApplicationLimits';
 import { hasLengthAtLeast } from '@/core/helpers/textChecks';
-import type { FormTexts } from '@/scenes/shared/form/FormField';
-import { emailField, passwordField, type SignInField } from '../shared/signInFields';
-import { SignInFormModel } from '../shared/SignInFormModel';
+import { emailField, type FormField, type FormTexts, passwordField } from '../shared/FormField';
+import { FormModel } from '../shared/FormModel';
 import { RegisterLocalization } from './RegisterLocalization';
 
 const { User: limits } = ApplicationLimits.CharacterCount;
@@ -14,7 +13,7 @@ export namespace RegisterModels {
 
   export type UserDetails = FormTexts<Field>;
 
-  export const fields: readonly SignInField<Field>[] = [
+  export const fields: readonly FormField<Field>[] = [
     {
       name: 'firstName',
       texts: texts.firstName,
@@ -44,7 +43,7 @@ export namespace RegisterModels {
     },
   ];
 
-  export class Model extends SignInFormModel<Field> {
+  export class Model extends FormModel<Field> {
     constructor() {
       super(fields, RegisterLocalization.instance.registerTitle);
     }

@@ -1,4 +1,4 @@
-import { SignInFormPresenter } from '../shared/SignInFormPresenter';
+import { FormPresenter } from '../shared/FormPresenter';
 import type { RegisterModels } from './RegisterModels';
 
-export class RegisterPresenter extends SignInFormPresenter<RegisterModels.Field> {}
+export class RegisterPresenter extends FormPresenter<RegisterModels.Field> {}

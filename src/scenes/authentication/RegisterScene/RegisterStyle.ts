@@ -1,5 +1,5 @@
-import { SignInFormStyle } from '../shared/SignInFormStyle';
+import { FormStyle } from '../shared/FormStyle';
 
-export class RegisterStyle extends SignInFormStyle {
+export class RegisterStyle extends FormStyle {
   static readonly instance = new RegisterStyle();
 }

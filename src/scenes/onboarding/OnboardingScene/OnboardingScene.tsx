@@ -31,6 +31,7 @@ export class OnboardingScene extends Component<OnboardingScene.Props> {
       >
         <Pager
           page={currentStep}
+          slides
           onSettle={(step) => this.interactor.shouldSelectStep(step)}
           style={OnboardingStyle.instance.layout.pager}
         >

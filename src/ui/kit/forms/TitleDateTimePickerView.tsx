@@ -23,6 +23,7 @@ export class TitleDateTimePickerView extends ModelView<
         onPress={onPress}
         style={[
           styles.box,
+          text?.includes(' ') && styles.shrinking,
           {
             borderColor: this.style.textContainerViewBorderColor,
             borderWidth: this.style.textContainerViewBorderWidth,
@@ -80,14 +81,14 @@ export class TitleDateTimePickerView extends ModelView<
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1, minWidth: constant.x80, marginEnd: constant.x4 },
-  // A word in place of a date is long, and breaks.
   box: {
-    flexShrink: 1,
     alignSelf: 'stretch',
     justifyContent: 'center',
     marginVertical: constant.x4,
-    paddingHorizontal: constant.x16,
+    paddingHorizontal: constant.x8,
   },
+  // Words break into lines, but never a time.
+  shrinking: { flexShrink: 1 },
   space: { width: constant.x8 },
 });
 

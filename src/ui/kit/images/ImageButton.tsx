@@ -12,14 +12,14 @@ export class ImageButton extends ModelView<ImageButton, ImageButton.Props> {
   };
 
   override render() {
-    const { model, style, accessibilityLabel } = this.props;
+    const { model, style, touchStyle, accessibilityLabel } = this.props;
     return (
       <View style={style}>
         <TouchableView
           accessibilityLabel={accessibilityLabel}
           disabled={model.isDisabled}
           onPress={this.onPress}
-          style={styles.content}
+          style={[styles.content, touchStyle]}
         >
           {model.isLoading ? (
             <ActivityIndicator
@@ -44,6 +44,8 @@ export namespace ImageButton {
   export interface Props {
     model: Model;
     style?: StyleProp<ViewStyle>;
+    /** Lets it react further around the picture. */
+    touchStyle?: StyleProp<ViewStyle>;
     accessibilityLabel?: string;
     onPress?(): void;
   }

@@ -38,6 +38,7 @@ export class FlatListView<Item = FlatListView.DisplayedItem> extends ModelView<
   private topRow?: TopRow;
   private reportedEnd?: string;
   private isAtTop = true;
+  private footOffset = 0;
   private reversed: { items: Item[]; of: Item[] } = { items: [], of: [] };
 
   scrollToTop(): void {
@@ -104,6 +105,17 @@ export class FlatListView<Item = FlatListView.DisplayedItem> extends ModelView<
     this.props.delegate?.flatListViewOnScrollEndDrag?.(this, nativeEvent.contentOffset);
   };
 
+  /** A short inverted list stands at the bottom, and its foot, which is above it, next to it. */
+  private onCommitLayout = () => {
+    if (!this.list || !this.props.model.isInverted) return;
+    const { height } = this.list.getWindowSize();
+    const rows = this.list.getChildContainerDimensions().height;
+    const footOffset = Math.max(0, height - rows - this.list.getFirstItemOffset());
+    if (footOffset === this.footOffset) return;
+    this.footOffset = footOffset;
+    this.reload();
+  };
+
   private renderFooter(): ReactElement | null {
     const { model, delegate } = this.props;
     if (model.isLoading) {
@@ -160,12 +172,14 @@ export class FlatListView<Item = FlatListView.DisplayedItem> extends ModelView<
         getItemType={(item) => dataSource.flatListViewItemType(this, item)}
         renderItem={({ item }) => dataSource.flatListViewItemCell(this, item) ?? null}
         ListHeaderComponent={isInverted ? footer : header}
+        ListHeaderComponentStyle={isInverted && { top: this.footOffset }}
         ListFooterComponent={isInverted ? header : footer}
         maintainVisibleContentPosition={this.keptPosition()}
         onEndReached={isInverted ? undefined : this.onReachEnd}
         onEndReachedThreshold={END_THRESHOLD}
         onStartReached={isInverted ? this.onReachEnd : undefined}
         onStartReachedThreshold={END_THRESHOLD}
+        onCommitLayoutEffect={this.onCommitLayout}
         onScroll={this.onScroll}
         scrollEventThrottle={FRAME}
         onScrollEndDrag={this.onScrollEndDrag}
@@ -209,7 +223,7 @@ export class FlatListView<Item = FlatListView.DisplayedItem> extends ModelView<
     const { model, dataSource } = this.props;
     const { showEmptyState, displayedItems } = model;
     // The rows of a new search can end where those of the last one did.
-    if (displayedItems.length === 0) this.reportedEnd = undefined;
+    if (showEmptyState || displayedItems.length === 0) this.reportedEnd = undefined;
     return (
       <View style={[styles.container, { backgroundColor: this.style.backgroundColor }]}>
         {showEmptyState ? dataSource.flatListViewEmptyView?.(this) : this.renderList()}

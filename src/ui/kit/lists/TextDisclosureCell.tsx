@@ -42,8 +42,8 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    marginHorizontal: constant.x16,
-    marginVertical: constant.x8,
+    paddingHorizontal: constant.x16,
+    paddingVertical: constant.x8,
   },
   text: { flex: 1 },
   disclosure: { width: constant.x16, height: constant.x16 },

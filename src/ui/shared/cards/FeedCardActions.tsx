@@ -1,5 +1,6 @@
 import { type ImageRequireSource, StyleSheet, View } from 'react-native';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { reach } from '@/ui/kit/base/reach';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { LoadingButton } from '@/ui/kit/buttons/LoadingButton';
 import { CompoundImage } from '@/ui/kit/images/CompoundImage';
@@ -43,18 +44,21 @@ export function FeedCardActions({ model, style, texts, report }: Props) {
           accessibilityLabel={likeAccessibilityLabel}
           onPress={() => report('PressLike')}
           style={styles.icon}
+          touchStyle={styles.iconReach}
         />
         <ImageButton
           model={iconButton(style.commentImage)}
           accessibilityLabel={commentAccessibilityLabel}
           onPress={() => report('PressComment')}
           style={styles.icon}
+          touchStyle={styles.iconReach}
         />
         <ImageButton
           model={iconButton(style.shareImage)}
           accessibilityLabel={shareAccessibilityLabel}
           onPress={() => report('PressShare')}
           style={styles.icon}
+          touchStyle={styles.iconReach}
         />
         {model.showDetails && (
           <LoadingButton
@@ -69,7 +73,7 @@ export function FeedCardActions({ model, style, texts, report }: Props) {
         accessibilityLabel={likeCountAccessibilityLabel}
         aria-valuetext={likeCount}
         onPress={() => report('PressLikeCount')}
-        style={styles.count}
+        style={[styles.count, styles.likeCountReach]}
       >
         <TextView style={style.likeCountStyle}>{likeCount}</TextView>
       </TouchableView>
@@ -78,7 +82,7 @@ export function FeedCardActions({ model, style, texts, report }: Props) {
           accessibilityLabel={commentCountAccessibilityLabel}
           aria-valuetext={commentCount}
           onPress={() => report('PressCommentCount')}
-          style={styles.count}
+          style={[styles.count, styles.commentCountReach]}
         >
           <TextView style={style.commentCountStyle}>{commentCount}</TextView>
         </TouchableView>
@@ -119,6 +123,9 @@ const styles = StyleSheet.create({
   icon: { height: constant.x32, width: constant.x32 },
   details: { marginStart: 'auto' },
   count: { alignSelf: 'flex-start' },
+  iconReach: reach({ top: constant.x8, bottom: constant.x4, horizontal: constant.x6 }),
+  likeCountReach: reach({ top: constant.x4, bottom: constant.x4, horizontal: constant.x16 }),
+  commentCountReach: reach({ top: constant.x4, bottom: constant.x8, horizontal: constant.x16 }),
 });
 
 export namespace FeedCardActions {

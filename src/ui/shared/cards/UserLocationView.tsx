@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { copyFields } from '@/core/helpers/copyFields';
 import { ModelView } from '@/ui/kit/base/ModelView';
+import { reach } from '@/ui/kit/base/reach';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
@@ -10,6 +11,9 @@ import { TextView } from '@/ui/kit/text/TextView';
 import { MoreButton } from '../parts/MoreButton';
 
 const { constant } = ApplicationConstraints;
+
+const DOT_WIDTH = constant.x16;
+const REACH = { top: constant.x8, bottom: constant.x16 };
 
 /** The head of a card: who or what, on which water, how long ago. */
 export class UserLocationView
@@ -30,29 +34,31 @@ export class UserLocationView
       <View style={[styles.row, style]}>
         <AvatarImageView model={model.avatar} delegate={this} />
         <View style={styles.texts}>
-          <View style={styles.title}>
-            <TouchableView
-              accessibilityLabel={nameAccessibilityLabel}
-              aria-valuetext={model.name}
-              disabled={model.isNameDisabled}
-              onPress={() => delegate?.userLocationViewOnPressName?.(this)}
-              style={styles.shrinking}
-            >
-              <TextView style={this.style.nameStyle}>{model.name}</TextView>
-            </TouchableView>
-            {model.showLocation && (
-              <View style={[styles.location, styles.shrinking]}>
-                <TextView style={this.style.dotStyle}>{dotText}</TextView>
-                <TouchableView
-                  accessibilityLabel={locationAccessibilityLabel}
-                  aria-valuetext={model.location}
-                  onPress={() => delegate?.userLocationViewOnPressLocation?.(this)}
-                  style={styles.shrinking}
-                >
-                  <TextView style={this.style.locationStyle}>{model.location}</TextView>
-                </TouchableView>
-              </View>
-            )}
+          <View style={styles.titleFrame}>
+            <View style={styles.title}>
+              <TouchableView
+                accessibilityLabel={nameAccessibilityLabel}
+                aria-valuetext={model.name}
+                disabled={model.isNameDisabled}
+                onPress={() => delegate?.userLocationViewOnPressName?.(this)}
+                style={[styles.name, styles.nameReach]}
+              >
+                <TextView style={this.style.nameStyle}>{model.name}</TextView>
+              </TouchableView>
+              {model.showLocation && (
+                <View style={styles.location}>
+                  <TextView style={[styles.dot, this.style.dotStyle]}>{dotText}</TextView>
+                  <TouchableView
+                    accessibilityLabel={locationAccessibilityLabel}
+                    aria-valuetext={model.location}
+                    onPress={() => delegate?.userLocationViewOnPressLocation?.(this)}
+                    style={[styles.shrinking, styles.locationReach]}
+                  >
+                    <TextView style={this.style.locationStyle}>{model.location}</TextView>
+                  </TouchableView>
+                </View>
+              )}
+            </View>
           </View>
           <TextView style={this.style.timeAgoStyle}>{model.timeAgo}</TextView>
         </View>
@@ -70,10 +76,17 @@ export class UserLocationView
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: constant.x8 },
   texts: { flex: 1, justifyContent: 'center' },
-  title: { flexDirection: 'row', flexWrap: 'wrap', columnGap: constant.x4 },
-  // On a line of its own it takes the dot along.
-  location: { flexDirection: 'row', columnGap: constant.x4 },
+  // Each line begins beside the frame, which cuts that off: with it the dot of a water that stands
+  // on a line of its own. The name's and the water's reach lie inside, above the time.
+  titleFrame: { overflow: 'hidden', zIndex: 1, ...reach(REACH) },
+  title: { flexDirection: 'row', flexWrap: 'wrap', marginStart: -DOT_WIDTH },
+  name: { flexShrink: 1, marginStart: DOT_WIDTH },
+  location: { flexDirection: 'row', flexShrink: 1 },
+  dot: { width: DOT_WIDTH, textAlign: 'center' },
   shrinking: { flexShrink: 1 },
+  nameReach: reach(REACH),
+  // It may stand below the name, whose taps it leaves alone.
+  locationReach: reach({ bottom: REACH.bottom }),
 });
 
 export namespace UserLocationView {

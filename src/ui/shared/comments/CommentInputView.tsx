@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { reach } from '@/ui/kit/base/reach';
 import { ModelView } from '@/ui/kit/base/ModelView';
 import { ModelTextInput } from '@/ui/kit/fields/ModelTextInput';
 import { TextInputModel } from '@/ui/kit/fields/TextInputModel';
@@ -30,7 +31,7 @@ export class CommentInputView extends ModelView<CommentInputView, CommentInputVi
         onPress={() => {
           if (!isSendLoading) this.props.commentInputViewOnPressSend?.();
         }}
-        style={styles.send}
+        style={styles.sendReach}
       >
         {isSendLoading ? (
           <ActivityIndicator color={this.style.sendActivityIndicatorColor} />
@@ -86,7 +87,7 @@ export class CommentInputView extends ModelView<CommentInputView, CommentInputVi
               placeholderTextColor={this.style.placeholderTextColor}
               onChangeText={(text) => this.props.commentInputViewOnChangeText?.(text)}
               onSubmitEditing={() => this.props.commentInputViewOnSubmitEditing?.()}
-              style={this.style.textStyle}
+              style={[styles.text, this.style.textStyle]}
             />
           </View>
           {this.renderSendButton()}
@@ -106,6 +107,9 @@ const styles = StyleSheet.create({
     padding: constant.x8,
   },
   field: { flex: 1 },
+  // Some lines; more of them scroll inside.
+  text: { maxHeight: constant.x100 },
+  sendReach: reach({ top: constant.x8, bottom: constant.x8, horizontal: constant.x8 }),
   send: { width: constant.x24, height: constant.x24 },
 });
 

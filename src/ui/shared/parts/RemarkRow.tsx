@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type ImageRequireSource, StyleSheet, type TextStyle, View } from 'react-native';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { reach } from '@/ui/kit/base/reach';
 import { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { TextView } from '@/ui/kit/text/TextView';
@@ -64,7 +65,10 @@ export function RemarkRow({ model, style, report, children }: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: constant.x8 },
   column: { flex: 1, gap: constant.x4 },
-  name: { alignSelf: 'flex-start' },
+  name: {
+    alignSelf: 'flex-start',
+    ...reach({ top: constant.x8, bottom: constant.x4, horizontal: constant.x8 }),
+  },
 });
 
 export namespace RemarkRow {

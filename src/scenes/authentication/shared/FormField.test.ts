@@ -1,5 +1,5 @@
 import { RegisterModels } from '../RegisterScene/RegisterModels';
-import { fieldError } from '@/scenes/shared/form/FormField';
+import { fieldError } from './FormField';
 
 const right: RegisterModels.UserDetails = {
   firstName: ' ',

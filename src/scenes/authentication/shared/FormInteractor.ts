@@ -1,12 +1,12 @@
 import type { SceneRouter } from '@/navigation/SceneRouter';
-import { fieldError, type FormField, type FormTexts } from '@/scenes/shared/form/FormField';
-import type { SignInFormPresenter } from './SignInFormPresenter';
+import { fieldError, type FormField, type FormTexts } from './FormField';
+import type { FormPresenter } from './FormPresenter';
 import { SignInInteractor } from './SignInInteractor';
 
 /** Checks a form at every change, and sends it once nothing is wrong. */
-export abstract class SignInFormInteractor<
+export abstract class FormInteractor<
   Name extends string,
-  Presenter extends SignInFormPresenter<Name> = SignInFormPresenter<Name>,
+  Presenter extends FormPresenter<Name> = FormPresenter<Name>,
   Router extends SceneRouter = SceneRouter,
 > extends SignInInteractor<Router> {
   protected abstract readonly fields: readonly FormField<Name>[];

@@ -1,0 +1,21 @@
+import { FlatListView } from '@/ui/kit/lists/FlatListView';
+import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
+
+const list = Object.assign(new FlatListView.Model<string>(), {
+  displayedItems: ['Felicitări!', 'Frumos!', 'Unde l-ai prins?'],
+  isInverted: true,
+  noMoreItems: true,
+  noMoreItemsText: 'Nu mai sunt comentarii...',
+});
+
+const dataSource: FlatListView.DataSource<string> = {
+  flatListViewItemKey: (_, text) => text,
+  flatListViewItemType: () => '',
+  flatListViewItemCell: (_, text) => (
+    <TextDisclosureCell model={new TextDisclosureCell.Model(text, 0)} />
+  ),
+};
+
+export function ShortThreadSection() {
+  return <FlatListView model={list} dataSource={dataSource} />;
+}
