@@ -3,17 +3,20 @@ import { COUNTIES, makeCounty } from './geodata/counties';
 import { makeDatabase } from './geodata/database';
 import { facts } from './geodata/facts';
 import { readLakes, readRivers } from './geodata/places';
+import { readShores } from './geodata/shores';
 import { readSources } from './geodata/sources';
 import { WaterMaker } from './geodata/WaterMaker';
 
 /** Makes the map data that the app ships, and the facts that the sample world tells about it. */
 async function makeGeodata(): Promise<void> {
+  const shores = await readShores();
   const { waterPieces, countyPolygons } = await readSources();
   const counties = COUNTIES.map((county) => makeCounty(county, countyPolygons));
-  const maker = new WaterMaker(waterPieces, counties);
+  const maker = new WaterMaker(shores, waterPieces, counties);
+  const lakes = readLakes('lakes.csv').map((lake) => maker.makeLake(lake, false));
   const waters = [
-    ...readLakes('lakes.csv').map((lake) => maker.makeLake(lake, false)),
-    ...readRivers().map((river) => maker.makeRiver(river)),
+    ...lakes,
+    ...readRivers().map((river) => maker.makeRiver(river, lakes)),
     ...readLakes('ponds.csv').map((pond) => maker.makeLake(pond, true)),
   ];
   await mkdir('www', { recursive: true });
@@ -22,4 +25,7 @@ async function makeGeodata(): Promise<void> {
   console.log(`${waters.length} waters in ${counties.length} counties`);
 }
 
-void makeGeodata();
+makeGeodata().catch((error: unknown) => {
+  console.error(error instanceof Error ? error.message : error);
+  process.exitCode = 1;
+});

@@ -72,6 +72,7 @@ function tellOfPond(story: Story, pond: PondText): void {
       text: null,
       pictures: [{ view: 'pond noon' }],
       water,
+      location: water.banks[number],
     }),
   );
   pond.posts.forEach(({ text, picture }, number) =>

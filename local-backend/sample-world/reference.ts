@@ -51,7 +51,7 @@ function countyDocuments(): Write[] {
 }
 
 function waterDocument(story: Story, water: Water, at: Date): Write {
-  const { id, ...facts } = water;
+  const { id, banks, ...facts } = water;
   const kind = kindOf(water);
   const views = VIEWS[kind];
   const first = WATERS.indexOf(water) % views.length;

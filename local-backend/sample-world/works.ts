@@ -103,15 +103,12 @@ function addWork(
   return { uuid, type, author, at, talk };
 }
 
-/** Near the middle of the water, never twice the same place. */
-export function placeAt({ center, bounds }: Water, id: string): Position {
+/** On one of the banks, a few steps to the side. */
+function placeAt({ banks, center }: Water, id: string): Position {
   const random = randomNumbers(parseInt(id.slice(0, 6), 16));
-  const spread = (from: number, to: number) => (random() - 0.5) * (to - from) * 0.12;
-  const { northEast, southWest } = bounds;
-  return {
-    latitude: center.latitude + spread(southWest.latitude, northEast.latitude),
-    longitude: center.longitude + spread(southWest.longitude, northEast.longitude),
-  };
+  const { latitude, longitude } = banks[Math.floor(random() * banks.length)] ?? center;
+  const step = () => (random() - 0.5) * 0.0004;
+  return { latitude: latitude + step(), longitude: longitude + step() };
 }
 
 export function like(story: Story, work: Work, liker: string, at: Date): void {
@@ -174,7 +171,7 @@ export function addSpot(
     /** Null for a stand of the water itself. */
     author: string | null;
     name: string;
-    /** Near the middle of the water, if left out. */
+    /** Somewhere at the water, if left out. */
     location?: Position;
     isHidden?: boolean;
   },

@@ -1,10 +1,9 @@
 import type { County } from './counties';
-import { findCourse } from './courses';
+import { findCourse, withoutLakes } from './courses';
 import {
   boxOf,
   contains,
   distanceToLine,
-  featureCollection,
   type Box,
   type Geometry,
   type Polygon,
@@ -23,46 +22,53 @@ export interface Water {
   countyIds: string[];
   box: Box;
   centre: Position;
-  outline: string;
+  outline: Geometry[];
 }
 
-interface Shape {
-  geometries: Geometry[];
-  centre: Position;
-}
+type Shape = Pick<Water, 'centre' | 'outline'>;
+
+/** Real shores are only smoothed between their corners, in metres. */
+const SOFTNESS_OF_SHORES = 120;
 
 /** The county borders run beside the border rivers, not in them. */
 const BORDER = 4_000;
 
 export class WaterMaker {
   constructor(
+    private readonly shores: Polygon[],
     private readonly pieces: WaterPiece[],
     private readonly counties: County[],
   ) {}
 
   makeLake(lake: Lake, isPrivate: boolean): Water {
-    const pieces = lake.at.map((point) => {
-      const piece = this.pieces.find(({ polygon }) => contains(polygon, point));
-      if (!piece) throw new Error(`${lake.name}: no water at ${point.join(', ')}`);
-      return piece.polygon;
-    });
-    const shape = areaShape(pieces, lake.channel ? [lake.channel] : []);
-    const water = this.makeWater(lake.name, lake.type, isPrivate, shape);
+    const water = this.makeWater(lake.name, lake.type, isPrivate, this.shapeOf(lake));
     const known = this.counties.filter(({ abbreviation }) => lake.counties.includes(abbreviation));
     return known.length > 0 ? { ...water, countyIds: known.map(({ id }) => id) } : water;
   }
 
-  makeRiver({ name, past, width }: River): Water {
+  /** Where a river runs through one of the lakes, it is that lake. */
+  makeRiver({ name, past, width }: River, lakes: Water[]): Water {
     const course = findCourse(past, this.pieces);
     const shape =
       width === null
-        ? lineShape(course)
+        ? lineShape(withoutLakes(course, lakes))
         : areaShape(this.piecesAlong(course), [{ along: course, width }]);
     return this.makeWater(name, 'river', false, shape);
   }
 
+  private shapeOf({ name, at, channel }: Lake): Shape {
+    const shore = this.shores.find((one) => at.some((point) => contains(one, point)));
+    if (shore) return areaShape([shore], [], SOFTNESS_OF_SHORES);
+    const pieces = at.map((point) => {
+      const piece = this.pieces.find(({ polygon }) => contains(polygon, point));
+      if (!piece) throw new Error(`${name}: no water at ${point.join(', ')}`);
+      return piece.polygon;
+    });
+    return areaShape(pieces, channel ? [channel] : []);
+  }
+
   private makeWater(name: string, type: string, isPrivate: boolean, shape: Shape): Water {
-    const positions = shape.geometries.flatMap((geometry) =>
+    const positions = shape.outline.flatMap((geometry) =>
       geometry.type === 'Polygon' ? geometry.coordinates.flat() : geometry.coordinates,
     );
     return {
@@ -72,8 +78,7 @@ export class WaterMaker {
       isPrivate,
       countyIds: this.countiesOf(positions).map(({ id }) => id),
       box: boxOf(positions),
-      centre: shape.centre,
-      outline: featureCollection(shape.geometries),
+      ...shape,
     };
   }
 
@@ -106,13 +111,14 @@ export class WaterMaker {
   }
 }
 
-function areaShape(pieces: Polygon[], channels: Channel[]): Shape {
-  const { polygons, centre } = drawOutline(pieces, channels);
-  return { geometries: polygons.map((coordinates) => ({ type: 'Polygon', coordinates })), centre };
+function areaShape(pieces: Polygon[], channels: Channel[], softness?: number): Shape {
+  const { polygons, centre } = drawOutline(pieces, channels, softness);
+  return { outline: polygons.map((coordinates) => ({ type: 'Polygon', coordinates })), centre };
 }
 
-function lineShape(course: Position[]): Shape {
-  const centre = course[Math.floor(course.length / 2)];
+function lineShape(parts: Position[][]): Shape {
+  const longest = parts.reduce((best, part) => (part.length > best.length ? part : best), []);
+  const centre = longest[Math.floor(longest.length / 2)];
   if (!centre) throw new Error('An empty course');
-  return { geometries: [{ type: 'LineString', coordinates: course }], centre };
+  return { outline: parts.map((coordinates) => ({ type: 'LineString', coordinates })), centre };
 }

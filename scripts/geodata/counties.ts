@@ -1,4 +1,4 @@
-import { boxOf, featureCollection, type Box, type Polygon, type Position } from './geometry';
+import { boxOf, type Box, type Geometry, type Polygon, type Position } from './geometry';
 import { stableId } from './stableId';
 
 interface CountyName {
@@ -11,7 +11,7 @@ export interface County extends CountyName {
   polygon: Polygon;
   box: Box;
   centre: Position;
-  outline: string;
+  outline: Geometry[];
 }
 
 export function makeCounty(names: CountyName, polygons: Map<string, Polygon>): County {
@@ -25,7 +25,7 @@ export function makeCounty(names: CountyName, polygons: Map<string, Polygon>): C
     polygon,
     box,
     centre: [(box.west + box.east) / 2, (box.south + box.north) / 2],
-    outline: featureCollection([{ type: 'Polygon', coordinates: polygon }]),
+    outline: [{ type: 'Polygon', coordinates: polygon }],
   };
 }
 

@@ -1,12 +1,21 @@
 import {
+  contains,
   distanceInMetres,
   distanceToLine,
   rounded,
+  simplified,
   smoothed,
   withShortEdges,
+  type Box,
+  type Geometry,
   type Position,
 } from './geometry';
 import type { WaterPiece } from './sources';
+
+interface Lake {
+  box: Box;
+  outline: Geometry[];
+}
 
 const CORRIDOR = 7_000;
 
@@ -24,6 +33,25 @@ export function findCourse(places: Position[], pieces: WaterPiece[]): Position[]
     return shortHops([start, ...water, end]);
   });
   return withShortEdges(smoothed(withoutRepeats(course), 2), 250).map(rounded);
+}
+
+/** The parts of a course between the lakes. */
+export function withoutLakes(course: Position[], lakes: Lake[]): Position[][] {
+  const parts: Position[][] = [[]];
+  for (const position of withShortEdges(course, 40)) {
+    if (!lakes.some((lake) => isIn(lake, position))) parts.at(-1)?.push(position);
+    else if (parts.at(-1)?.length) parts.push([]);
+  }
+  return parts
+    .filter((part) => part.length > 5)
+    .map((part) => withShortEdges(simplified(part, 5), 250).map(rounded));
+}
+
+function isIn({ box, outline }: Lake, [x, y]: Position): boolean {
+  if (x < box.west || x > box.east || y < box.south || y > box.north) return false;
+  return outline.some(
+    (geometry) => geometry.type === 'Polygon' && contains(geometry.coordinates, [x, y]),
+  );
 }
 
 /** The place itself where no water is known nearby. */

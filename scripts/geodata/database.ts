@@ -1,5 +1,6 @@
 import initSqlJs from 'sql.js';
 import type { County } from './counties';
+import { featureCollection } from './geometry';
 import type { Water } from './WaterMaker';
 
 // The outline comes last: SQLite then reads the short columns without it.
@@ -70,5 +71,13 @@ export async function makeDatabase(counties: County[], waters: Water[]): Promise
 }
 
 function placeColumns({ centre, box, outline }: County | Water): (number | string)[] {
-  return [centre[1], centre[0], box.north, box.east, box.south, box.west, outline];
+  return [
+    centre[1],
+    centre[0],
+    box.north,
+    box.east,
+    box.south,
+    box.west,
+    featureCollection(outline),
+  ];
 }

@@ -1,25 +1,30 @@
 import type { County } from './counties';
 import type { Water } from './WaterMaker';
 
-/** What the documents of the same waters and counties say, as JSON. */
+const BANKS = 16;
+
+/** What the documents of the same waters and counties say, as JSON with a line for each. */
 export function facts(counties: County[], waters: Water[]): string {
-  const content = {
-    counties: counties.map((county) => ({
-      id: county.id,
-      name: county.name,
-      abbreviation: county.abbreviation,
-      ...place(county),
-    })),
-    waters: waters.map((water) => ({
-      id: water.id,
-      name: water.name,
-      type: water.type,
-      isPrivate: water.isPrivate,
-      countyIds: water.countyIds,
-      ...place(water),
-    })),
-  };
-  return `${JSON.stringify(content, null, 1)}\n`;
+  const ofCounties = counties.map((county) => ({
+    id: county.id,
+    name: county.name,
+    abbreviation: county.abbreviation,
+    ...place(county),
+  }));
+  const ofWaters = waters.map((water) => ({
+    id: water.id,
+    name: water.name,
+    type: water.type,
+    isPrivate: water.isPrivate,
+    countyIds: water.countyIds,
+    ...place(water),
+    banks: banksOf(water),
+  }));
+  return `{"counties":${lines(ofCounties)},\n"waters":${lines(ofWaters)}}\n`;
+}
+
+function lines(entries: object[]): string {
+  return `[\n${entries.map((entry) => JSON.stringify(entry)).join(',\n')}\n]`;
 }
 
 function place({ box, centre: [longitude, latitude] }: County | Water) {
@@ -30,4 +35,16 @@ function place({ box, centre: [longitude, latitude] }: County | Water) {
     },
     center: { latitude, longitude },
   };
+}
+
+/** Places to stand, all around a lake or all along a river. */
+function banksOf({ outline }: Water) {
+  const positions = outline.flatMap((geometry) =>
+    geometry.type === 'Polygon' ? (geometry.coordinates[0] ?? []) : geometry.coordinates,
+  );
+  return Array.from({ length: BANKS }, (_, index) => {
+    const place = positions[Math.floor((index * positions.length) / BANKS)];
+    if (!place) throw new Error('An empty outline');
+    return { latitude: place[1], longitude: place[0] };
+  });
 }

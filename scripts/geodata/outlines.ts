@@ -21,7 +21,7 @@ export interface Channel {
 
 export interface Outline {
   polygons: Polygon[];
-  /** The place farthest from the shore, roughly. */
+  /** Where most water is around. */
   centre: Position;
 }
 
@@ -30,10 +30,14 @@ export interface Outline {
  * the pieces, blurring the picture and drawing the line between water and land joins the wedges
  * and gives them round shores again.
  */
-export function drawOutline(pieces: Polygon[], channels: Channel[]): Outline {
+export function drawOutline(
+  pieces: Polygon[],
+  channels: Channel[],
+  softness = softnessOf(pieces, channels),
+): Outline {
   const picture = new Picture(
     boxOf([...pieces.flat(2), ...channels.flatMap(({ along }) => along)]),
-    softnessOf(pieces, channels),
+    softness,
   );
   for (const piece of pieces) {
     picture.paint(boxOf(piece.flat()), 0, (here) => contains(piece, here));
@@ -83,17 +87,23 @@ class Picture {
   outline(): Outline {
     const { columns, rows, water } = this;
     blur2({ data: water, width: columns, height: rows }, this.softness / this.cell);
-    const deepest = water.reduce((best, depth, at) => (depth > (water[best] ?? 0) ? at : best), 0);
-    const depth = water[deepest] ?? 0;
-    const shore = contours()
-      .size([columns, rows])
-      .contour(Array.from(water), Math.min(0.4, depth / 2));
+    const level = Math.min(0.4, water.reduce((most, one) => Math.max(most, one), 0) / 2);
+    const shore = contours().size([columns, rows]).contour(Array.from(water), level);
     return {
       polygons: shore.coordinates.map((polygon) => polygon.map((ring) => this.shoreline(ring))),
-      centre: rounded(
-        this.positionOf((deepest % columns) + 0.5, Math.floor(deepest / columns) + 0.5),
-      ),
+      centre: this.middle(level),
     };
+  }
+
+  private middle(level: number): Position {
+    const { columns, rows, water } = this;
+    const radius = Math.sqrt(water.reduce((sum, depth) => sum + depth, 0)) / 3;
+    const around = blur2({ data: water.slice(), width: columns, height: rows }, radius).data;
+    let best = 0;
+    water.forEach((depth, at) => {
+      if (depth > level && (around[at] ?? 0) > (around[best] ?? 0)) best = at;
+    });
+    return rounded(this.positionOf((best % columns) + 0.5, Math.floor(best / columns) + 0.5));
   }
 
   private shoreline(ring: number[][]): Position[] {

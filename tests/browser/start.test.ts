@@ -1,5 +1,6 @@
 import texts from '@/localization/ro.json';
 import { type OpenedApp, openApp } from './support/openApp';
+import { signedIn } from './support/signedIn';
 
 let app: OpenedApp;
 beforeAll(async () => {
@@ -26,4 +27,20 @@ test('without a connection the splash says so, and the app goes on when it is ba
   await context.setOffline(false);
   await message.waitFor({ state: 'detached' });
   expect(await page.getByRole('progressbar').count()).toBe(0);
+}, 30_000);
+
+test('a signal without an answer leads to the same splash, and Retry to the feed', async () => {
+  const { accounts, records } = app.server.services;
+  const uid = accounts.create({ email: 'ana@lumaro.test', password: 'parola1' });
+  records.commit([{ set: `users/${uid}`, fields: { uuid: uid, firstName: 'Ana' } }]);
+  const page = await app.openPage('/', await signedIn(app.server));
+  const feed = page.getByRole('tab', { name: texts['Main.scene.feed.tab.title'] });
+  await feed.waitFor();
+  // Lost on the way: nothing ever comes back.
+  await page.route(/accounts:lookup/, () => {});
+  await page.reload();
+  const retry = page.getByText(texts['Retry.title'], { exact: true });
+  await retry.waitFor({ timeout: 12_000 });
+  await retry.click();
+  await feed.waitFor();
 }, 30_000);

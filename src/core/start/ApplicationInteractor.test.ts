@@ -148,11 +148,14 @@ describe('with the onboarding done, the user decides what is shown', () => {
     expect(User.currentUser).toBe(user);
   });
 
-  test('nobody is signed in', async () => {
+  test.each([
+    ['nobody', OperationError.authNoCurrentUser, 'authentication'],
+    ['not to be found out', OperationError.noInternetConnection, 'noInternetSplash'],
+  ])('who is signed in: %s', async (_, error, scene) => {
     jest
       .spyOn(AuthenticationTask.prototype, 'observeCurrentUser')
-      .mockImplementation(({ failure }) => failure(OperationError.authNoCurrentUser));
-    expect((await startOnline()).scenes).toEqual(['authentication']);
+      .mockImplementation(({ failure }) => failure(error));
+    expect((await startOnline()).scenes).toEqual([scene]);
   });
 
   test('a user who is gone is signed out, even if that fails', async () => {

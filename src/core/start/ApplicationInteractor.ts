@@ -146,12 +146,13 @@ export class ApplicationInteractor implements DependencyManager.Delegate {
 
   private async firstScene(): Promise<SceneType> {
     if (!(await this.userDefaultsManager.fetchOnboardingCompletion())) return SceneType.onboarding;
-    const account = await this.worker.fetchCurrentUser();
-    if (!account?.uuid) return SceneType.authentication;
     try {
-      User.currentUser = await this.worker.fetchCurrentUserDetails(account.uuid);
+      const { uuid } = await this.worker.fetchCurrentUser();
+      if (!uuid) return SceneType.authentication;
+      User.currentUser = await this.worker.fetchCurrentUserDetails(uuid);
     } catch (error) {
       if (error === OperationError.noInternetConnection) return SceneType.noInternetSplash;
+      if (error === OperationError.authNoCurrentUser) return SceneType.authentication;
       // Who can't be read is signed out, and if that fails, too, can still sign in anew.
       await this.worker.signOutUser().catch(() => {});
       return SceneType.authentication;

@@ -24,15 +24,12 @@ export class ApplicationWorker {
   }
 
   /** Only the first answer counts: later ones belong to the screens that sign in and out. */
-  fetchCurrentUser(): Promise<User | undefined> {
+  fetchCurrentUser(): Promise<User> {
     const task = TaskConfigurator.instance.authenticationTask();
-    return new Promise((resolve) => {
-      const answer = (user?: User) => {
-        task.removeObserveCurrentUser();
-        resolve(user);
-      };
-      task.observeCurrentUser({ success: answer, failure: () => answer() });
-    });
+    const answer = new Promise<User>((resolve, reject) =>
+      task.observeCurrentUser({ success: resolve, failure: reject }),
+    );
+    return answer.finally(() => task.removeObserveCurrentUser());
   }
 
   async fetchCurrentUserDetails(id: string): Promise<User> {

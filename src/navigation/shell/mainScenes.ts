@@ -1,4 +1,6 @@
 import { SceneTag } from '@/core/SceneTag';
+import { AddCatchScene } from '@/scenes/catches/AddCatchScene/AddCatchScene';
+import { EditCatchScene } from '@/scenes/catches/EditCatchScene/EditCatchScene';
 import { BestCatchesScene } from '@/scenes/feed/BestCatchesScene/BestCatchesScene';
 import { GalleryImageScene } from '@/ui/shared/gallery/GalleryImageScene';
 import { MainScene } from './main/MainScene';
@@ -12,7 +14,7 @@ export const mainScenes: Scene[] = [
   placeholder(SceneTag.EditProfileScene),
   placeholder(SceneTag.EditFishingSpotScene),
   placeholder(SceneTag.EditPostScene),
-  placeholder(SceneTag.EditCatchScene),
+  scene(EditCatchScene),
   placeholder(SceneTag.MyPostsScene),
   placeholder(SceneTag.MyCatchesScene),
   placeholder(SceneTag.UserProfileScene),
@@ -33,7 +35,7 @@ export const mainScenes: Scene[] = [
   placeholder(SceneTag.SortFishingWatersScene),
   placeholder(SceneTag.FilterFishingWatersScene),
   placeholder(SceneTag.SearchFishingWatersScene),
-  placeholder(SceneTag.AddCatchScene),
+  scene(AddCatchScene),
   placeholder(SceneTag.AddFishingSpotScene),
   placeholder(SceneTag.AddPostScene),
   placeholder(SceneTag.ChooseLocationScene),

@@ -20,6 +20,7 @@ import { type FirebaseStorage, connectStorageEmulator, getStorage } from 'fireba
 import { cloudProject } from './cloudProject';
 import { AnswerLimit, hasConnection, observeConnection } from './connection';
 import { limitCommits } from './limitCommits';
+import { limitSessionRequests } from './limitSessionRequests';
 import { signInStorage } from './signInStorage';
 
 const LOCAL_PROJECT = {
@@ -57,6 +58,8 @@ export function getRegion(region: string): Functions {
 function connect(): Cloud {
   // Every refusal reaches the caller; the SDK's own lines would repeat it with the document's content.
   setLogLevel('silent');
+  limitSessionRequests();
+  limitCommits();
   const project = cloudProject();
   const localAddress = project.kind === 'local' ? new URL(project.address) : null;
   const options = project.kind === 'cloud' ? project.options : LOCAL_PROJECT;
@@ -72,7 +75,6 @@ function connect(): Cloud {
     connectFirestoreEmulator(firestore, ...address);
     connectStorageEmulator(storage, ...address);
   }
-  limitCommits();
   followConnection(firestore);
   openedAt = Date.now();
   return { app, auth, entrance, firestore, storage, localAddress };

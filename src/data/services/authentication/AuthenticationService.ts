@@ -81,18 +81,24 @@ export class AuthenticationService extends CloudService {
     return this.ask('logout', undefined, signOut);
   }
 
-  /** Tells who is signed in, now and at every change; nobody is the failure `authNoCurrentUser`. */
+  /**
+   * Tells who is signed in, now and at every change; nobody is the failure `authNoCurrentUser`. When
+   * the first answer takes too long, that is the failure `noInternetConnection`.
+   */
   observeCurrentUser({ success, failure }: Callbacks<User>): void {
     if (this.isInvalidEnvironment()) {
       success(memoryUser());
       return;
     }
     this.removeObserveCurrentUser();
-    this.stopObservingAccount = observeAccount((reported) => {
-      const account = reported ?? currentAccount();
-      if (account) success(accountUser(account.uid));
-      else failure(OperationError.authNoCurrentUser);
-    });
+    this.stopObservingAccount = observeAccount(
+      (reported) => {
+        const account = reported ?? currentAccount();
+        if (account) success(accountUser(account.uid));
+        else failure(OperationError.authNoCurrentUser);
+      },
+      (error) => failure(this.reportFailure(error, 'observeCurrentUser')),
+    );
   }
 
   removeObserveCurrentUser(): void {

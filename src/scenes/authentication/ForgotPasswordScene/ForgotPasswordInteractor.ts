@@ -1,11 +1,14 @@
 import { openMailInbox } from '@/platform/mail';
-import type { FormTexts } from '../shared/FormField';
-import { FormInteractor } from '../shared/FormInteractor';
+import type { FormTexts } from '@/scenes/shared/form/FormField';
+import { SignInFormInteractor } from '../shared/SignInFormInteractor';
 import { ForgotPasswordModels } from './ForgotPasswordModels';
 import type { ForgotPasswordPresenter } from './ForgotPasswordPresenter';
 import { ForgotPasswordWorker } from './ForgotPasswordWorker';
 
-export class ForgotPasswordInteractor extends FormInteractor<'email', ForgotPasswordPresenter> {
+export class ForgotPasswordInteractor extends SignInFormInteractor<
+  'email',
+  ForgotPasswordPresenter
+> {
   protected readonly fields = ForgotPasswordModels.fields;
   protected readonly texts = { email: '' };
   private readonly worker = new ForgotPasswordWorker();

@@ -1,5 +1,5 @@
 import { localizedTexts } from '@/localization/localizedTexts';
-import { fieldTexts } from '../shared/fieldTexts';
+import { fieldTexts } from '@/scenes/shared/form/fieldTexts';
 
 export class ForgotPasswordLocalization {
   static readonly instance = localizedTexts({

@@ -1,13 +1,13 @@
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { ActionAlertScene } from '@/ui/kit/modals/ActionAlertScene';
-import { FormPresenter } from '../shared/FormPresenter';
+import { SignInFormPresenter } from '../shared/SignInFormPresenter';
 import { ForgotPasswordLocalization } from './ForgotPasswordLocalization';
 import type { ForgotPasswordModels } from './ForgotPasswordModels';
 import type { ForgotPasswordRouter } from './ForgotPasswordRouter';
 
 const { Action, ActionType } = ActionAlertScene;
 
-export class ForgotPasswordPresenter extends FormPresenter<'email'> {
+export class ForgotPasswordPresenter extends SignInFormPresenter<'email'> {
   constructor(
     model: ForgotPasswordModels.Model,
     private readonly router: ForgotPasswordRouter,

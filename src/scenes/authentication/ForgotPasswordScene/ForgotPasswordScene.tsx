@@ -1,5 +1,5 @@
 import { SceneTag } from '@/core/SceneTag';
-import { FormScene } from '../shared/FormScene';
+import { SignInFormScene } from '../shared/SignInFormScene';
 import { ForgotPasswordInteractor } from './ForgotPasswordInteractor';
 import { ForgotPasswordLocalization } from './ForgotPasswordLocalization';
 import { ForgotPasswordModels } from './ForgotPasswordModels';
@@ -7,7 +7,7 @@ import { ForgotPasswordPresenter } from './ForgotPasswordPresenter';
 import { ForgotPasswordRouter } from './ForgotPasswordRouter';
 import { ForgotPasswordStyle } from './ForgotPasswordStyle';
 
-export class ForgotPasswordScene extends FormScene<SceneTag.ForgotPasswordScene, 'email'> {
+export class ForgotPasswordScene extends SignInFormScene<SceneTag.ForgotPasswordScene, 'email'> {
   static readonly TAG = SceneTag.ForgotPasswordScene;
   static readonly Model = ForgotPasswordModels.Model;
 

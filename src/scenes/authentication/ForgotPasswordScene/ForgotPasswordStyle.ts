@@ -1,5 +1,5 @@
-import { FormStyle } from '../shared/FormStyle';
+import { SignInFormStyle } from '../shared/SignInFormStyle';
 
-export class ForgotPasswordStyle extends FormStyle {
+export class ForgotPasswordStyle extends SignInFormStyle {
   static readonly instance = new ForgotPasswordStyle();
 }

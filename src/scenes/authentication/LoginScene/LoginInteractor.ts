@@ -1,12 +1,12 @@
 import { enterApp } from '../shared/enterApp';
-import type { FormTexts } from '../shared/FormField';
-import { FormInteractor } from '../shared/FormInteractor';
+import type { FormTexts } from '@/scenes/shared/form/FormField';
+import { SignInFormInteractor } from '../shared/SignInFormInteractor';
 import { LoginModels } from './LoginModels';
 import type { LoginPresenter } from './LoginPresenter';
 import type { LoginRouter } from './LoginRouter';
 import { LoginWorker } from './LoginWorker';
 
-export class LoginInteractor extends FormInteractor<
+export class LoginInteractor extends SignInFormInteractor<
   LoginModels.Field,
   LoginPresenter,
   LoginRouter

@@ -1,5 +1,5 @@
-import { emailField, type FormField, passwordField } from '../shared/FormField';
-import { FormModel } from '../shared/FormModel';
+import { emailField, type SignInField, passwordField } from '../shared/signInFields';
+import { SignInFormModel } from '../shared/SignInFormModel';
 import { LoginLocalization } from './LoginLocalization';
 
 const texts = LoginLocalization.fields;
@@ -7,12 +7,12 @@ const texts = LoginLocalization.fields;
 export namespace LoginModels {
   export type Field = 'email' | 'password';
 
-  export const fields: readonly FormField<Field>[] = [
+  export const fields: readonly SignInField<Field>[] = [
     emailField(texts.email),
     passwordField(texts.password),
   ];
 
-  export class Model extends FormModel<Field> {
+  export class Model extends SignInFormModel<Field> {
     constructor() {
       super(fields, LoginLocalization.instance.loginTitle);
     }

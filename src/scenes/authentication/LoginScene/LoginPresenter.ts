@@ -1,4 +1,4 @@
-import { FormPresenter } from '../shared/FormPresenter';
+import { SignInFormPresenter } from '../shared/SignInFormPresenter';
 import type { LoginModels } from './LoginModels';
 
-export class LoginPresenter extends FormPresenter<LoginModels.Field> {}
+export class LoginPresenter extends SignInFormPresenter<LoginModels.Field> {}

@@ -2,7 +2,7 @@ import { SceneTag } from '@/core/SceneTag';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { TextView } from '@/ui/kit/text/TextView';
 import { AuthenticationFooterView } from '../shared/AuthenticationFooterView';
-import { FormScene } from '../shared/FormScene';
+import { SignInFormScene } from '../shared/SignInFormScene';
 import { LoginInteractor } from './LoginInteractor';
 import { LoginLocalization } from './LoginLocalization';
 import { LoginModels } from './LoginModels';
@@ -10,7 +10,7 @@ import { LoginPresenter } from './LoginPresenter';
 import { LoginRouter } from './LoginRouter';
 import { LoginStyle } from './LoginStyle';
 
-export class LoginScene extends FormScene<SceneTag.LoginScene, LoginModels.Field> {
+export class LoginScene extends SignInFormScene<SceneTag.LoginScene, LoginModels.Field> {
   static readonly TAG = SceneTag.LoginScene;
   static readonly Model = LoginModels.Model;
 

@@ -2,12 +2,12 @@ import { StyleSheet } from 'react-native';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { textStyle } from '@/ui/kit/styles/textStyle';
-import { FormStyle } from '../shared/FormStyle';
+import { SignInFormStyle } from '../shared/SignInFormStyle';
 
 const { constant } = ApplicationConstraints;
 const { colors, fonts } = ApplicationStyle;
 
-export class LoginStyle extends FormStyle {
+export class LoginStyle extends SignInFormStyle {
   static readonly instance = new LoginStyle();
 
   readonly forgotPasswordCellModel = StyleSheet.create({

@@ -1,9 +1,9 @@
 import { User } from '@/data/models/User';
-import { FormInteractor } from '../shared/FormInteractor';
+import { SignInFormInteractor } from '../shared/SignInFormInteractor';
 import { RegisterModels } from './RegisterModels';
 import { RegisterWorker } from './RegisterWorker';
 
-export class RegisterInteractor extends FormInteractor<RegisterModels.Field> {
+export class RegisterInteractor extends SignInFormInteractor<RegisterModels.Field> {
   protected readonly fields = RegisterModels.fields;
   protected readonly texts = {
     firstName: '',

@@ -1,7 +1,8 @@
 import { ApplicationLimits } from '@/core/ApplicationLimits';
 import { hasLengthAtLeast } from '@/core/helpers/textChecks';
-import { emailField, type FormField, type FormTexts, passwordField } from '../shared/FormField';
-import { FormModel } from '../shared/FormModel';
+import type { FormTexts } from '@/scenes/shared/form/FormField';
+import { emailField, passwordField, type SignInField } from '../shared/signInFields';
+import { SignInFormModel } from '../shared/SignInFormModel';
 import { RegisterLocalization } from './RegisterLocalization';
 
 const { User: limits } = ApplicationLimits.CharacterCount;
@@ -13,7 +14,7 @@ export namespace RegisterModels {
 
   export type UserDetails = FormTexts<Field>;
 
-  export const fields: readonly FormField<Field>[] = [
+  export const fields: readonly SignInField<Field>[] = [
     {
       name: 'firstName',
       texts: texts.firstName,
@@ -43,7 +44,7 @@ export namespace RegisterModels {
     },
   ];
 
-  export class Model extends FormModel<Field> {
+  export class Model extends SignInFormModel<Field> {
     constructor() {
       super(fields, RegisterLocalization.instance.registerTitle);
     }

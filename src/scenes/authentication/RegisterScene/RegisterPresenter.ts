@@ -1,4 +1,4 @@
-import { FormPresenter } from '../shared/FormPresenter';
+import { SignInFormPresenter } from '../shared/SignInFormPresenter';
 import type { RegisterModels } from './RegisterModels';
 
-export class RegisterPresenter extends FormPresenter<RegisterModels.Field> {}
+export class RegisterPresenter extends SignInFormPresenter<RegisterModels.Field> {}

@@ -1,6 +1,6 @@
 import { SceneTag } from '@/core/SceneTag';
 import { AuthenticationFooterView } from '../shared/AuthenticationFooterView';
-import { FormScene } from '../shared/FormScene';
+import { SignInFormScene } from '../shared/SignInFormScene';
 import { RegisterInteractor } from './RegisterInteractor';
 import { RegisterLocalization } from './RegisterLocalization';
 import { RegisterModels } from './RegisterModels';
@@ -8,7 +8,7 @@ import { RegisterPresenter } from './RegisterPresenter';
 import { RegisterRouter } from './RegisterRouter';
 import { RegisterStyle } from './RegisterStyle';
 
-export class RegisterScene extends FormScene<SceneTag.RegisterScene, RegisterModels.Field> {
+export class RegisterScene extends SignInFormScene<SceneTag.RegisterScene, RegisterModels.Field> {
   static readonly TAG = SceneTag.RegisterScene;
   static readonly Model = RegisterModels.Model;
 

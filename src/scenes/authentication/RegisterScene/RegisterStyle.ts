@@ -1,5 +1,5 @@
-import { FormStyle } from '../shared/FormStyle';
+import { SignInFormStyle } from '../shared/SignInFormStyle';
 
-export class RegisterStyle extends FormStyle {
+export class RegisterStyle extends SignInFormStyle {
   static readonly instance = new RegisterStyle();
 }

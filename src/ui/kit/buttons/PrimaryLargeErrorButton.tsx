@@ -27,7 +27,7 @@ export class PrimaryLargeErrorButton extends ModelView<
       borderRadius: this.style.buttonBorderRadius,
     });
     return (
-      <View style={[styles.bar, { backgroundColor: this.style.backgroundColor }]}>
+      <View style={{ backgroundColor: this.style.backgroundColor }}>
         <SeparatorCell model={this.separator} />
         <View style={styles.space} />
         {model.hasError && (
@@ -46,7 +46,6 @@ export class PrimaryLargeErrorButton extends ModelView<
 }
 
 const styles = StyleSheet.create({
-  bar: { paddingTop: constant.x16 },
   space: { height: constant.x8 },
   error: { marginHorizontal: constant.x16 },
   button: { marginHorizontal: constant.x16, marginBottom: constant.x16 },

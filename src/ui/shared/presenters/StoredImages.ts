@@ -30,23 +30,21 @@ export class StoredImages {
   image(owner: Owner, image: Image | undefined, look: Look, withOriginal = false): FallbackImage {
     const sizes = withOriginal ? [...look.sizes, Size.sizeOriginal] : look.sizes;
     const copies = sizes.flatMap((size) => {
-      const uri = this.url(owner, image, size);
+      // A picked photo that is not uploaded yet shows from its file, at any size.
+      const uri = image?.uri ?? this.url(owner, image, size);
       return uri ? [new CompoundImage({ uri }, look.resizeMode)] : [];
     });
     const [first = this.placeholder, ...others] = copies;
     return new FallbackImage(first, [...others, this.placeholder]);
   }
 
-  /** What a share link shows. */
+  /** What a share link shows, to others as well. */
   previewUrl(owner: Owner, image: Image | undefined): string | undefined {
     return this.url(owner, image, Size.size1024);
   }
 
-  /** A picked photo that is not uploaded yet shows from its file, at any size. */
   private url(owner: Owner, image: Image | undefined, size: Size): string | undefined {
-    if (!image) return undefined;
-    if (image.uri) return image.uri;
-    if (!owner?.uuid) return undefined;
+    if (!image || !owner?.uuid) return undefined;
     const reference = new ImageService.Reference(owner.uuid, this.folder, size);
     return this.imageTask.fetchImageUrl({ reference, image }).url;
   }

@@ -60,10 +60,13 @@ it('shows the copies of a photo from the smallest that will do to the placeholde
   expect(presenter.coverImage(feed({}))).toBeUndefined();
 });
 
-it('shows a picked photo from its file until it is uploaded', () => {
-  const picked = Object.assign(new Image(), { uri: 'file:///photo.jpg' });
-  const [slot] = new CatchPresenter().editImages(feed({}), [picked]);
+it('shows a picked photo from its file, and others the uploaded one', () => {
+  const picked = Object.assign(new Image('p'), { uri: 'file:///photo.jpg' });
+  const presenter = new CatchPresenter();
+  const [slot] = presenter.editImages(feed({}), [picked]);
   expect(slot?.image.source).toEqual({ uri: 'file:///photo.jpg' });
+  const { imageUrl } = presenter.share(feed({ images: [picked] }));
+  expect(imageUrl).toBe('/files/bucket/catches/feed/images/p/p_1024x1024');
 });
 
 test.each<[number, boolean | undefined, boolean]>([

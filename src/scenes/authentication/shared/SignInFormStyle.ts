@@ -3,7 +3,7 @@ import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 
 const { constant } = ApplicationConstraints;
 
-export class FormStyle {
+export class SignInFormStyle {
   readonly layout = StyleSheet.create({
     // The footer stands at the end of the screen, or of the form where that is longer.
     content: { flexGrow: 1 },

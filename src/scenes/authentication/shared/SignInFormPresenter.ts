@@ -1,11 +1,11 @@
 import { Keyboard } from 'react-native';
 import { FormFieldState } from '@/ui/kit/fields/FormFieldModel';
 import { PrimarySecureInputTextFieldCell } from '@/ui/kit/fields/PrimarySecureInputTextFieldCell';
-import type { FormModel } from './FormModel';
+import type { SignInFormModel } from './SignInFormModel';
 
 /** Shows what becomes of a form, each time in the one row concerned. */
-export class FormPresenter<Name extends string> {
-  constructor(private readonly model: FormModel<Name>) {}
+export class SignInFormPresenter<Name extends string> {
+  constructor(private readonly model: SignInFormModel<Name>) {}
 
   /** Without an error the text will do. */
   presentUpdateText(name: Name, text: string, error: string | undefined) {

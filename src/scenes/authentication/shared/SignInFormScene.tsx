@@ -5,19 +5,20 @@ import { ApplicationLocalization } from '@/localization/ApplicationLocalization'
 import type { SceneProps } from '@/navigation/SceneProps';
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import { FormScroll } from '@/platform/FormScroll';
+import { KeyboardFrame } from '@/platform/KeyboardFrame';
 import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
 import { PrimaryInputTextFieldCell } from '@/ui/kit/fields/PrimaryInputTextFieldCell';
 import { PrimarySecureInputTextFieldCell } from '@/ui/kit/fields/PrimarySecureInputTextFieldCell';
 import type { ModalHosts } from '@/ui/kit/modals/ModalHosts';
 import { SceneFrame } from '@/ui/kit/navigation/SceneFrame';
 import { NavigationView } from '@/ui/kit/navigation/NavigationView';
-import type { FormInteractor } from './FormInteractor';
-import type { FormModel, FormRow } from './FormModel';
-import type { FormStyle } from './FormStyle';
+import type { SignInFormInteractor } from './SignInFormInteractor';
+import type { SignInFormModel, SignInFormRow } from './SignInFormModel';
+import type { SignInFormStyle } from './SignInFormStyle';
 
 /** A screen with one form: its fields below one another, then the button that sends them. */
-export abstract class FormScene<Tag extends SceneTag, Name extends string>
-  extends Component<SceneProps<Tag, FormModel<Name>>>
+export abstract class SignInFormScene<Tag extends SceneTag, Name extends string>
+  extends Component<SceneProps<Tag, SignInFormModel<Name>>>
   implements
     NavigationView.Delegate,
     PrimaryInputTextFieldCell.Delegate<Name>,
@@ -25,8 +26,8 @@ export abstract class FormScene<Tag extends SceneTag, Name extends string>
 {
   readonly modals = createRef<ModalHosts>();
   protected abstract readonly router: SceneRouter;
-  protected abstract readonly interactor: FormInteractor<Name>;
-  protected abstract readonly style: FormStyle;
+  protected abstract readonly interactor: SignInFormInteractor<Name>;
+  protected abstract readonly style: SignInFormStyle;
   protected abstract readonly title: string;
 
   override componentWillUnmount() {
@@ -57,7 +58,7 @@ export abstract class FormScene<Tag extends SceneTag, Name extends string>
     this.interactor.shouldHandleInputToggle(name);
   }
 
-  private renderRow(row: FormRow<Name>) {
+  private renderRow(row: SignInFormRow<Name>) {
     return row instanceof PrimarySecureInputTextFieldCell.Model ? (
       <PrimarySecureInputTextFieldCell key={row.type} model={row} delegate={this} />
     ) : (
@@ -80,23 +81,25 @@ export abstract class FormScene<Tag extends SceneTag, Name extends string>
     const bar = Object.assign(new NavigationView.Model(), { title: this.title });
     return (
       <SceneFrame modals={this.modals}>
-        <NavigationView model={bar} delegate={this} />
-        <FormScroll contentContainerStyle={layout.content}>
-          <View
-            accessibilityRole="list"
-            accessibilityLabel={ApplicationLocalization.instance.listAccessibilityLabel}
-            style={layout.rows}
-          >
-            {rows.map((row) => this.renderRow(row))}
-            {this.renderLink()}
-            <PrimaryLargeButton
-              model={button}
-              onPress={() => this.interactor.shouldHandleAction()}
-              style={layout.button}
-            />
-          </View>
-          {this.renderFooter()}
-        </FormScroll>
+        <KeyboardFrame>
+          <NavigationView model={bar} delegate={this} />
+          <FormScroll contentContainerStyle={layout.content}>
+            <View
+              accessibilityRole="list"
+              accessibilityLabel={ApplicationLocalization.instance.listAccessibilityLabel}
+              style={layout.rows}
+            >
+              {rows.map((row) => this.renderRow(row))}
+              {this.renderLink()}
+              <PrimaryLargeButton
+                model={button}
+                onPress={() => this.interactor.shouldHandleAction()}
+                style={layout.button}
+              />
+            </View>
+            {this.renderFooter()}
+          </FormScroll>
+        </KeyboardFrame>
       </SceneFrame>
     );
   }

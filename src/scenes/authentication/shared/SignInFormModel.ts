@@ -4,17 +4,17 @@ import { PrimaryInputTextField } from '@/ui/kit/fields/PrimaryInputTextField';
 import { PrimaryInputTextFieldCell } from '@/ui/kit/fields/PrimaryInputTextFieldCell';
 import { PrimarySecureInputTextField } from '@/ui/kit/fields/PrimarySecureInputTextField';
 import { PrimarySecureInputTextFieldCell } from '@/ui/kit/fields/PrimarySecureInputTextFieldCell';
-import type { FormField } from './FormField';
+import type { SignInField } from './signInFields';
 
-export type FormRow<Name extends string> =
+export type SignInFormRow<Name extends string> =
   PrimaryInputTextFieldCell.Model<Name> | PrimarySecureInputTextFieldCell.Model<Name>;
 
 /** What a form shows: a row for each field, and the button that sends them. */
-export class FormModel<Name extends string> {
-  readonly rows: FormRow<Name>[];
+export class SignInFormModel<Name extends string> {
+  readonly rows: SignInFormRow<Name>[];
   readonly button: PrimaryLargeButton.Model;
 
-  constructor(fields: readonly FormField<Name>[], buttonTitle: string) {
+  constructor(fields: readonly SignInField<Name>[], buttonTitle: string) {
     this.rows = fields.map((field, index) => newRow(field, index === fields.length - 1));
     this.button = Object.assign(new PrimaryLargeButton.Model(), {
       title: buttonTitle,
@@ -23,7 +23,10 @@ export class FormModel<Name extends string> {
   }
 }
 
-function newRow<Name extends string>(field: FormField<Name>, isLast: boolean): FormRow<Name> {
+function newRow<Name extends string>(
+  field: SignInField<Name>,
+  isLast: boolean,
+): SignInFormRow<Name> {
   const settings = {
     title: field.texts.title,
     placeholder: field.texts.placeholder,

@@ -1,12 +1,12 @@
 import type { SceneRouter } from '@/navigation/SceneRouter';
-import { fieldError, type FormField, type FormTexts } from './FormField';
-import type { FormPresenter } from './FormPresenter';
+import { fieldError, type FormField, type FormTexts } from '@/scenes/shared/form/FormField';
+import type { SignInFormPresenter } from './SignInFormPresenter';
 import { SignInInteractor } from './SignInInteractor';
 
 /** Checks a form at every change, and sends it once nothing is wrong. */
-export abstract class FormInteractor<
+export abstract class SignInFormInteractor<
   Name extends string,
-  Presenter extends FormPresenter<Name> = FormPresenter<Name>,
+  Presenter extends SignInFormPresenter<Name> = SignInFormPresenter<Name>,
   Router extends SceneRouter = SceneRouter,
 > extends SignInInteractor<Router> {
   protected abstract readonly fields: readonly FormField<Name>[];

@@ -1,5 +1,5 @@
 import { RegisterModels } from '../RegisterScene/RegisterModels';
-import { fieldError } from './FormField';
+import { fieldError } from '@/scenes/shared/form/FormField';
 
 const right: RegisterModels.UserDetails = {
   firstName: ' ',

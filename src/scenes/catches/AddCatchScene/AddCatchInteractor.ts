@@ -1,0 +1,41 @@
+import { EventManager } from '@/core/EventManager';
+import { generateUuid } from '@/core/helpers/identifiers';
+import { FormPlace } from '@/scenes/shared/form/FormPlace';
+import { PhotoSlots } from '@/scenes/shared/form/PhotoSlots';
+import { CatchFormInteractor } from '../shared/form/CatchFormInteractor';
+import { AddCatchLocalization } from './AddCatchLocalization';
+import type { AddCatchModels } from './AddCatchModels';
+import { AddCatchWorker } from './AddCatchWorker';
+
+export class AddCatchInteractor extends CatchFormInteractor<AddCatchModels.Details> {
+  protected readonly texts = AddCatchLocalization.form;
+  /** Chosen once: what arrives of a failed attempt belongs to the same catch. */
+  readonly catchId = generateUuid();
+  readonly place = new FormPlace(this, this.router);
+  readonly slots = new PhotoSlots(this, this.router, this.place);
+  private readonly worker = new AddCatchWorker(this.catchId);
+
+  override shouldSetupScene() {
+    this.place.start();
+    super.shouldSetupScene();
+  }
+
+  override shouldEndScene() {
+    this.place.end();
+    super.shouldEndScene();
+  }
+
+  protected override missingPlaceText({ location }: AddCatchModels.Details) {
+    return location ? undefined : AddCatchLocalization.instance.noLocationError;
+  }
+
+  protected override async save(entered: AddCatchModels.Details) {
+    const [details] = await Promise.all([
+      this.place.complete(entered),
+      this.worker.uploadPhotos(entered),
+    ]);
+    const feed = await this.worker.addCatch(details);
+    const model = new EventManager.Model(feed.uuid ?? this.catchId, feed);
+    EventManager.instance.sendEvent(EventManager.Event.addCatch, model);
+  }
+}

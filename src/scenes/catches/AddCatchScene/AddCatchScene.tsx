@@ -1,0 +1,52 @@
+import { SceneTag } from '@/core/SceneTag';
+import { SceneRouter } from '@/navigation/SceneRouter';
+import { FormModel } from '@/scenes/shared/form/FormModel';
+import { FormPresenter } from '@/scenes/shared/form/FormPresenter';
+import { PlaceRow } from '@/scenes/shared/form/PlaceRow';
+import { VisibilityRow } from '@/scenes/shared/form/VisibilityRow';
+import { newBar } from '@/scenes/shared/PushedScene';
+import { RowGroup } from '@/ui/shared/rows/RowGroup';
+import { CatchFormScene } from '../shared/form/CatchFormScene';
+import { AddCatchInteractor } from './AddCatchInteractor';
+import { AddCatchLocalization } from './AddCatchLocalization';
+import type { AddCatchModels } from './AddCatchModels';
+
+/** Records a fish: its photos, its species, where it was caught. */
+export class AddCatchScene extends CatchFormScene<SceneTag.AddCatchScene, AddCatchModels.Details> {
+  static readonly TAG = SceneTag.AddCatchScene;
+  static readonly Model = FormModel<AddCatchModels.Details>;
+
+  protected readonly texts = AddCatchLocalization.form;
+  protected readonly bar = newBar(this.texts.title);
+  protected readonly router = new SceneRouter(this);
+  protected readonly interactor = new AddCatchInteractor(
+    new FormPresenter(this.props.model),
+    this.router,
+    {
+      images: [],
+      isPersonalRecord: this.props.route.params.isPersonalRecord ?? false,
+      isLocationVisible: true,
+    },
+  );
+
+  protected override renderRows(details: AddCatchModels.Details) {
+    const { place } = this.interactor;
+    const { location, region, fishingWater, isLocationVisible } = details;
+    return (
+      <>
+        {super.renderRows(details)}
+        <RowGroup>
+          <PlaceRow
+            location={location}
+            region={region}
+            fishingWater={fishingWater}
+            isLocationVisible={isLocationVisible}
+            placeholder={AddCatchLocalization.instance.chooseFishingWaterPlaceholder}
+            place={place}
+          />
+          <VisibilityRow isLocationVisible={isLocationVisible} place={place} />
+        </RowGroup>
+      </>
+    );
+  }
+}

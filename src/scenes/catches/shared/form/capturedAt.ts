@@ -1,0 +1,22 @@
+import type { CatchFormModels } from './CatchFormModels';
+
+type Details = Pick<CatchFormModels.Details, 'capturedAt' | 'images'>;
+
+/** When the fish was caught: as the user says, else when the first photo was taken, else now. */
+export function capturedAt({ capturedAt: chosen, images }: Details): Date {
+  const times = images.flatMap(({ createdAt }) => createdAt?.getTime() ?? []);
+  return chosen ?? (times.length > 0 ? new Date(Math.min(...times)) : new Date());
+}
+
+export function withDateOf(moment: Date, date: Date): Date {
+  const changed = new Date(moment);
+  // In one step: on its own, February has no 31st.
+  changed.setFullYear(date.getFullYear(), date.getMonth(), date.getDate());
+  return changed;
+}
+
+export function withTimeOf(moment: Date, time: Date): Date {
+  const changed = new Date(moment);
+  changed.setHours(time.getHours(), time.getMinutes(), time.getSeconds(), time.getMilliseconds());
+  return changed;
+}

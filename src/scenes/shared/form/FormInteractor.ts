@@ -1,0 +1,93 @@
+import type { SceneRouter } from '@/navigation/SceneRouter';
+import { Work } from '../Work';
+import type { FormPresenter } from './FormPresenter';
+import { hasSameDetails } from './hasSameDetails';
+
+/** The logic of a form: it holds what was entered, says what is missing, and saves the rest. */
+export abstract class FormInteractor<Details extends object> {
+  /** As they were before the user changed them; absent in a form for something new. */
+  private originalDetails: Details | undefined;
+  protected readonly work: Work;
+
+  constructor(
+    protected readonly presenter: FormPresenter<Details>,
+    protected readonly router: SceneRouter,
+    /** As they are now. A change makes new ones: what is being saved stays as it was. */
+    public details: Details,
+  ) {
+    this.work = new Work(router);
+  }
+
+  /** For a form that edits what is there already. */
+  protected fetchDetails?(): Promise<Details>;
+
+  /** The first thing that is missing or wrong, in words for above the button. */
+  protected missingText?(details: Details): string | undefined;
+
+  protected isComplete(details: Details): boolean {
+    return this.missingText?.(details) === undefined;
+  }
+
+  /**
+   * A second press after a failure has to write the same document. It goes on to its end when the
+   * form is left meanwhile, so it also tells of what was saved.
+   */
+  protected abstract save(details: Details): Promise<void>;
+
+  shouldSetupScene() {
+    if (this.fetchDetails) void this.load(this.fetchDetails());
+    else this.presentDetails();
+  }
+
+  shouldEndScene() {
+    this.work.end();
+  }
+
+  private load(fetching: Promise<Details>) {
+    return this.work.do(
+      async () => {
+        const details = await fetching;
+        return () => {
+          this.originalDetails = details;
+          this.change(details);
+        };
+      },
+      (isLoading) => this.presenter.presentLoading(isLoading),
+    );
+  }
+
+  change(changes: Partial<Details>) {
+    this.details = { ...this.details, ...changes };
+    this.presentDetails();
+  }
+
+  /** For a row that shows one detail. */
+  shouldUpdate<Name extends keyof Details>(name: Name, value: Details[Name]) {
+    this.details = { ...this.details, [name]: value };
+    this.presentDetails();
+  }
+
+  private presentDetails() {
+    this.presenter.presentDetails(this.details);
+    this.presenter.presentSaveState(!this.canSave(), this.missingText?.(this.details));
+  }
+
+  private canSave(): boolean {
+    const { details, originalDetails } = this;
+    const isUnchanged = originalDetails && hasSameDetails(details, originalDetails);
+    return !isUnchanged && this.isComplete(details);
+  }
+
+  shouldSave() {
+    if (!this.canSave()) return;
+    const { details } = this;
+    void this.work.do(
+      async () => {
+        this.presenter.presentDismissKeyboard();
+        await this.save(details);
+        return () => this.router.dismissScene();
+      },
+      (isLoading) => this.presenter.presentSaving(isLoading),
+    );
+  }
+}

@@ -1,0 +1,114 @@
+import { Keyboard } from 'react-native';
+import { ApplicationLimits } from '@/core/ApplicationLimits';
+import { EventManager } from '@/core/EventManager';
+import { generateUuid } from '@/core/helpers/identifiers';
+import type { FishingWater } from '@/data/models/FishingWater';
+import type { Image } from '@/data/models/Image';
+import type { Location } from '@/data/models/Location';
+import { Region } from '@/data/models/Region';
+import type { SceneRouter } from '@/navigation/SceneRouter';
+import { LocationVisibilityView } from '@/ui/kit/forms/LocationVisibilityView';
+import { FormPlaceWorker } from './FormPlaceWorker';
+
+const { defaultLatitudeDelta, defaultLongitudeDelta } = ApplicationLimits.Map;
+
+/** Where something was: as the photos tell, with the water there, or as the user chose it. */
+export class FormPlace {
+  private readonly askerId = generateUuid();
+  private readonly worker = new FormPlaceWorker();
+  private search: Promise<FishingWater | undefined> | undefined;
+  /** From then on neither a photo nor a late answer changes anything. */
+  private isChosenByHand = false;
+
+  constructor(
+    private readonly form: FormPlace.Form,
+    private readonly router: SceneRouter,
+  ) {}
+
+  start() {
+    EventManager.instance.observeChooseLocationEvent(this.shouldUpdateLocation);
+  }
+
+  end() {
+    EventManager.instance.removeChooseLocationListener(this.shouldUpdateLocation);
+  }
+
+  /** What a water, or none, means for the form. */
+  protected detailsAt(fishingWater: FishingWater | undefined): Partial<FormPlace.Details> {
+    return { fishingWater };
+  }
+
+  // By hand
+
+  readonly shouldChooseLocation = () => {
+    Keyboard.dismiss();
+    const { fishingWater, location, region } = this.form.details;
+    this.router.navigateToChooseLocation(this.askerId, fishingWater?.uuid, location, region);
+  };
+
+  private readonly shouldUpdateLocation = (
+    askerId: string,
+    location: Location,
+    region: Region,
+    fishingWater?: FishingWater,
+  ) => {
+    if (askerId !== this.askerId) return;
+    this.isChosenByHand = true;
+    this.form.change({ location, region, ...this.detailsAt(fishingWater) });
+  };
+
+  readonly shouldUpdateVisibility = (type: LocationVisibilityView.Action.Type) => {
+    const isLocationVisible = type === LocationVisibilityView.Action.Type.reveal;
+    this.form.change({ isLocationVisible });
+  };
+
+  // From photos
+
+  shouldTakeFrom(photos: readonly Image[]) {
+    const location = photos.find((photo) => photo.location)?.location;
+    if (location && !this.form.details.location) {
+      const { latitude, longitude } = location;
+      const region = new Region(latitude, longitude, defaultLatitudeDelta, defaultLongitudeDelta);
+      this.form.change({ location, region });
+    }
+    // Without a connection the water stays unknown until the form is saved.
+    this.findWater().catch(() => {});
+  }
+
+  /** The details to be saved, with the water that may still be looked for. */
+  async complete<Details extends FormPlace.Details>(details: Details): Promise<Details> {
+    const fishingWater = await this.findWater();
+    if (details.fishingWater || !fishingWater) return details;
+    return { ...details, ...this.detailsAt(fishingWater) };
+  }
+
+  private async findWater(): Promise<FishingWater | undefined> {
+    const { location, fishingWater } = this.form.details;
+    if (!location || fishingWater || this.isChosenByHand) return fishingWater;
+    this.search ??= this.worker.fetchFishingWaterAt(location);
+    try {
+      const found = await this.search;
+      if (found && !this.isChosenByHand) this.form.change(this.detailsAt(found));
+      return found;
+    } catch (error) {
+      this.search = undefined;
+      throw error;
+    }
+  }
+}
+
+export namespace FormPlace {
+  export interface Details {
+    location?: Location;
+    /** What the map shows around it. */
+    region?: Region;
+    fishingWater?: FishingWater;
+    /** Whether others see the exact place. */
+    isLocationVisible: boolean;
+  }
+
+  export interface Form {
+    readonly details: Details;
+    change(changes: Partial<Details>): void;
+  }
+}

@@ -1,0 +1,33 @@
+import { Keyboard } from 'react-native';
+import type { FormModel } from './FormModel';
+
+export class FormPresenter<Details extends object> {
+  constructor(private readonly model: FormModel<Details>) {}
+
+  presentDetails(details: Details) {
+    this.model.rows.details = details;
+    this.model.rows.viewInterface?.reload();
+  }
+
+  presentLoading(isLoading: boolean) {
+    this.model.rows.isLoading = isLoading;
+    this.model.rows.viewInterface?.reload();
+  }
+
+  /** What is missing stands above the button. */
+  presentSaveState(isDisabled: boolean, missingText: string | undefined) {
+    const { saveButton } = this.model;
+    const hasError = missingText !== undefined;
+    Object.assign(saveButton, { isDisabled, hasError, error: missingText });
+    saveButton.viewInterface?.reload();
+  }
+
+  presentSaving(isLoading: boolean) {
+    this.model.saveButton.isLoading = isLoading;
+    this.model.saveButton.viewInterface?.reload();
+  }
+
+  presentDismissKeyboard() {
+    Keyboard.dismiss();
+  }
+}

@@ -1,0 +1,64 @@
+import { Keyboard } from 'react-native';
+import type { Image } from '@/data/models/Image';
+import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import type { SceneRouter } from '@/navigation/SceneRouter';
+import { requestPhotoPositionPermission } from '@/platform/photoPicker';
+import type { AddImagesViewCell } from '@/ui/kit/forms/AddImagesViewCell';
+import { showSheet } from '@/ui/shared/alerts/showSheet';
+
+/** The photos of a form: taken, picked, replaced and removed in their slots. */
+export class PhotoSlots implements AddImagesViewCell.Delegate {
+  static readonly COUNT = 3;
+
+  constructor(
+    private readonly form: PhotoSlots.Form,
+    private readonly router: SceneRouter,
+    /** Wants to know where photos were taken. */
+    private readonly place?: PhotoSlots.Place,
+  ) {}
+
+  addImagesViewCellOnPressContainer(_: unknown, index: number) {
+    Keyboard.dismiss();
+    const { photoLibraryTitle, cameraTitle } = ApplicationLocalization.instance;
+    const onPick = (photos: Image[]) => this.add(photos, index);
+    showSheet(this.router, [
+      { title: photoLibraryTitle, onPress: () => void this.openLibrary(onPick) },
+      { title: cameraTitle, onPress: () => this.router.navigateToCamera(onPick) },
+    ]);
+  }
+
+  addImagesViewCellOnPressDelete(_: unknown, index: number) {
+    Keyboard.dismiss();
+    this.form.change({ images: this.form.details.images.filter((_photo, slot) => slot !== index) });
+  }
+
+  private async openLibrary(onPick: (photos: Image[]) => void) {
+    // Refused, the photos come without their place.
+    if (this.place) await requestPhotoPositionPermission().catch(() => {});
+    const freeCount = PhotoSlots.COUNT - this.form.details.images.length;
+    this.router.navigateToPhotoLibrary(Math.max(freeCount, 1), onPick);
+  }
+
+  /** A photo takes the place of the tapped one only when there is no other place for it. */
+  private add(photos: Image[], index: number) {
+    const { images } = this.form.details;
+    const isFull = images.length >= PhotoSlots.COUNT;
+    this.form.change({
+      images: isFull
+        ? images.map((photo, slot) => (slot === index ? (photos[0] ?? photo) : photo))
+        : [...images, ...photos].slice(0, PhotoSlots.COUNT),
+    });
+    this.place?.shouldTakeFrom(this.form.details.images);
+  }
+}
+
+export namespace PhotoSlots {
+  export interface Form {
+    readonly details: { images: Image[] };
+    change(changes: { images: Image[] }): void;
+  }
+
+  export interface Place {
+    shouldTakeFrom(photos: readonly Image[]): void;
+  }
+}

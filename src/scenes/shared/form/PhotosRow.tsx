@@ -1,0 +1,36 @@
+import { PureComponent } from 'react';
+import type { Image } from '@/data/models/Image';
+import type { ImageService } from '@/data/services/images/ImageService';
+import { AddImagesView } from '@/ui/kit/forms/AddImagesView';
+import { AddImagesViewCell } from '@/ui/kit/forms/AddImagesViewCell';
+import { photoPlaceholder } from '@/ui/shared/presenters/placeholders';
+import { StoredImages } from '@/ui/shared/presenters/StoredImages';
+import { PhotoSlots } from './PhotoSlots';
+
+/** Newly picked photos show from their files, the others from their small copies. */
+export class PhotosRow extends PureComponent<PhotosRow.Props> {
+  private readonly stored = new StoredImages(this.props.folder, photoPlaceholder);
+
+  override render() {
+    const { images, ownerId, slots } = this.props;
+    const photos = images.map((image) =>
+      this.stored.image({ uuid: ownerId }, image, StoredImages.small),
+    );
+    return (
+      <AddImagesViewCell
+        model={new AddImagesViewCell.Model(new AddImagesView.Model(photos, PhotoSlots.COUNT))}
+        delegate={slots}
+      />
+    );
+  }
+}
+
+export namespace PhotosRow {
+  export interface Props {
+    images: readonly Image[];
+    /** Whose photos they are. */
+    ownerId: string;
+    folder: ImageService.Folder;
+    slots: PhotoSlots;
+  }
+}
