@@ -42,7 +42,7 @@ const shared = {
 // These run the phone's side with the packages' own code; only what is native below it is faked.
 const phone = (system) => ({
   displayName: system,
-  testMatch: ['<rootDir>/tests/phones/**/*.test.ts'],
+  testMatch: ['<rootDir>/tests/phones/**/*.test.{ts,tsx}'],
   testEnvironment: 'node',
   testEnvironmentOptions: { customExportConditions: ['react-native'] },
   globals: { __DEV__: false },

@@ -1,10 +1,14 @@
 import { Children, Component, createRef } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
+import { PageHoldContext } from './PageHoldContext';
 import type { PagingScrollProps } from './PagingScroll.types';
 
-export class PagingScroll extends Component<PagingScrollProps> {
+export class PagingScroll extends Component<PagingScrollProps, { isHeld: boolean }> {
+  override state = { isHeld: false };
+
   private readonly scrollView = createRef<ScrollView>();
   private readonly initialOffset = { x: this.props.initialOffset, y: 0 };
+  private readonly hold = (isHeld: boolean) => this.setState({ isHeld });
 
   scrollTo(offset: number, slides: boolean) {
     this.scrollView.current?.scrollTo({ x: offset, animated: slides });
@@ -26,6 +30,7 @@ export class PagingScroll extends Component<PagingScrollProps> {
         ref={this.scrollView}
         horizontal
         pagingEnabled
+        scrollEnabled={!this.state.isHeld}
         contentOffset={this.initialOffset}
         showsHorizontalScrollIndicator={false}
         bounces={this.props.bounces}
@@ -33,9 +38,11 @@ export class PagingScroll extends Component<PagingScrollProps> {
         onMomentumScrollEnd={this.onMomentumScrollEnd}
         onScrollEndDrag={this.onScrollEndDrag}
       >
-        {Children.map(this.props.children, (page) => (
-          <View style={{ width: this.props.pageWidth }}>{page}</View>
-        ))}
+        <PageHoldContext value={this.hold}>
+          {Children.map(this.props.children, (page) => (
+            <View style={{ width: this.props.pageWidth }}>{page}</View>
+          ))}
+        </PageHoldContext>
       </ScrollView>
     );
   }

@@ -87,6 +87,7 @@ export class ZoomableView extends Component<ZoomableViewProps, { isEnlarged: boo
     this.zoom = withinFrame(moved, this.frame);
     this.scale.setValue(this.zoom.scale);
     this.offset.setValue({ x: this.zoom.x, y: this.zoom.y });
+    this.updateState();
   }
 
   private onLetGo() {

@@ -2,7 +2,7 @@ import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import * as ImagePicker from 'expo-image-picker';
 import * as MediaLibrary from 'expo-media-library';
 import { PermissionsAndroid } from 'react-native';
-import { operatingSystem } from './operatingSystem';
+import { operatingSystem, operatingSystemVersion } from './operatingSystem';
 import { photoDetails } from './photoDetails';
 import type { PickedPhoto, PickPhotosOptions, TakePhotoOptions } from './photoPicker.types';
 import { readablePhotos } from './readablePhotos';
@@ -27,7 +27,7 @@ export async function pickPhotos(options: PickPhotosOptions): Promise<PickedPhot
     legacy: true,
   });
   if (answer.canceled) return null;
-  return readablePhotos(answer.assets.map((asset) => prepare(asset, options.quality)));
+  return readablePhotos(answer.assets, (asset) => prepare(asset, options.quality));
 }
 
 /** Null when the user turned back or doesn't let the app use the camera. */
@@ -40,9 +40,7 @@ export async function takePhoto(options: TakePhotoOptions): Promise<PickedPhoto[
       options.facing === 'front' ? ImagePicker.CameraType.front : ImagePicker.CameraType.back,
   });
   if (answer.canceled) return null;
-  const photos = await readablePhotos(
-    answer.assets.map((asset) => prepare(asset, options.quality)),
-  );
+  const photos = await readablePhotos(answer.assets, (asset) => prepare(asset, options.quality));
   await Promise.all(answer.assets.map(keepInLibrary));
   return photos;
 }
@@ -64,8 +62,11 @@ async function prepare(asset: ImagePicker.ImagePickerAsset, quality: number): Pr
 /** A new file holds the picture and nothing else: no position, no time, no camera. */
 async function encodeAnew(asset: ImagePicker.ImagePickerAsset, quality: number) {
   const { format, mimeType } = targetFormat(asset.mimeType);
-  const image = await ImageManipulator.manipulate(asset.uri).renderAsync();
+  const context = ImageManipulator.manipulate(asset.uri);
+  const image = await context.renderAsync();
   const { uri } = await image.saveAsync({ format, compress: quality });
+  context.release();
+  image.release();
   return { uri, mimeType };
 }
 
@@ -78,9 +79,14 @@ function targetFormat(mimeType: string | undefined): { format: SaveFormat; mimeT
 /** The photo is the user's, who may not want the app to write into the library. */
 async function keepInLibrary({ uri }: ImagePicker.ImagePickerAsset): Promise<void> {
   try {
-    const permission = await MediaLibrary.requestPermissionsAsync(true);
-    if (permission.granted) await MediaLibrary.Asset.create(uri);
+    if (await mayKeepPhotos()) await MediaLibrary.Asset.create(uri);
   } catch {
     // The photo still goes where the user wanted it.
   }
+}
+
+/** Since version 11 Android lets every app add photos; the package would ask all the same. */
+async function mayKeepPhotos(): Promise<boolean> {
+  if (operatingSystem === 'android' && Number(operatingSystemVersion) >= 30) return true;
+  return (await MediaLibrary.requestPermissionsAsync(true)).granted;
 }

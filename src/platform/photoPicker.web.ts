@@ -39,7 +39,7 @@ function choose(input: HTMLInputElement, quality: number): Promise<PickedPhoto[]
     input.addEventListener('change', () => {
       input.remove();
       const files = [...(input.files ?? [])];
-      resolve(readablePhotos(files.map((file) => prepare(file, quality))));
+      resolve(readablePhotos(files, (file) => prepare(file, quality)));
     });
     document.body.append(input);
     input.click();

@@ -3,6 +3,7 @@ import { RemoteNotificationsManager } from '@/core/managers/RemoteNotificationsM
 import { UserDefaultsManager } from '@/core/managers/UserDefaultsManager';
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import { TaskEnvironment } from '@/core/TaskEnvironment';
+import { settle } from './support/settle';
 import { closeApp, receiveMessage, shown, tapMessage, tapShown } from './support/notifications';
 
 const onPress = jest.fn();
@@ -20,9 +21,6 @@ async function openMainScene() {
   manager.registerNotificationAppOpened();
   await settle();
 }
-
-/** Until everything is told that is on its way. */
-const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
 
 const newData = () => ({
   type: 'user_catch_like',

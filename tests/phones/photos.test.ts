@@ -1,9 +1,10 @@
 import { signUpWithEmail } from '@/platform/cloud/accounts';
 import { uploadFile } from '@/platform/cloud/files';
-import { pickPhotos } from '@/platform/photoPicker';
+import { operatingSystem } from '@/platform/operatingSystem';
+import { pickPhotos, takePhoto } from '@/platform/photoPicker';
 import { freeBackend } from '../support/freeBackend';
 import { useLocalBackend } from '../support/useLocalBackend';
-import { choosePhoto, contentOf } from './support/photos';
+import { askToKeep, choosePhoto, contentOf, kept } from './support/photos';
 
 const path = 'users/u1/images/i1/i1';
 const mayUpload = jest.fn((_caller: unknown, _path: string, _type: string) => true);
@@ -38,4 +39,10 @@ test('a photo tells where it was taken, unless the system hides it', async () =>
   expect(await pickPhoto()).toMatchObject({ latitude: 44.5, longitude: -26 });
   choosePhoto('image/jpeg');
   expect(await pickPhoto()).toMatchObject({ latitude: null, longitude: null });
+});
+
+test("a photo that was taken is among the phone's own; only iPhones ask first", async () => {
+  await takePhoto({ facing: 'back', quality: 0.8, title: '' });
+  expect(kept).toEqual(['file:///picked']);
+  expect(askToKeep).toHaveBeenCalledTimes(operatingSystem === 'ios' ? 1 : 0);
 });

@@ -9,20 +9,36 @@ const NETWORK = { type: 'wifi', isConnected: true, isInternetReachable: true, de
 const UNUSED = [
   'ExpoAsset',
   'ExpoDevice',
+  'ExpoIntentLauncher',
   'ExpoLocalization',
+  'ExpoLocation',
+  'ExpoMailComposer',
   'ExpoSQLite',
+  'ExpoStoreReview',
+  'ExpoWebBrowser',
   'FileReaderModule',
+  'ImageLoader',
+  'KeyboardObserver',
   'RNAppleAuthModule',
   'RNAppleAuthModuleAndroid',
   'RNGoogleSignin',
 ];
+
+/** What would end the app on a phone. */
+export const crashes: string[] = [];
 
 const constants = (values: object) => ({ getConstants: () => values });
 const stored = new Map<string, string>();
 const unused = { ...emitter, ...constants({}) };
 
 Object.assign(nativeModules, Object.fromEntries(UNUSED.map((name) => [name, unused])), {
+  AppState: {
+    ...emitter,
+    ...constants({ initialAppState: 'active' }),
+    getCurrentAppState: (answer: (state: object) => void) => answer({ app_state: 'active' }),
+  },
   DeviceInfo: constants({ Dimensions: { window: SCREEN, screen: SCREEN } }),
+  ExceptionsManager: { reportException: ({ message }: Error) => void crashes.push(message) },
   ExpoCrypto: {
     randomUUID,
     digestStringAsync: async (_algorithm: string, text: string) =>
@@ -31,6 +47,8 @@ Object.assign(nativeModules, Object.fromEntries(UNUSED.map((name) => [name, unus
   ExpoCryptoAES: { EncryptionKey: class {}, SealedData: class {} },
   ExponentConstants: { manifest: { extra } },
   NativeMicrotasksCxx: { queueMicrotask },
+  // Every flag has its default.
+  NativeReactNativeFeatureFlagsCxx: new Proxy({}, { get: () => () => null }),
   PlatformConstants: constants({ osVersion: '18.5', Version: 36 }),
   RNCAsyncStorage: {
     multiGet: (keys: string[], answer: (errors: null, entries: unknown[]) => void) =>
@@ -47,6 +65,20 @@ Object.assign(nativeModules, Object.fromEntries(UNUSED.map((name) => [name, unus
       answer();
     },
   },
+  RNCSafeAreaContext: constants({
+    initialWindowMetrics: {
+      insets: { top: 59, bottom: 34, left: 0, right: 0 },
+      frame: { x: 0, y: 0, width: SCREEN.width, height: SCREEN.height },
+    },
+  }),
   RNCNetInfo: { ...emitter, configure() {}, getCurrentState: async () => NETWORK },
   SourceCode: constants({ scriptURL: '' }),
+  StatusBarManager: {
+    ...constants({ HEIGHT: 59 }),
+    setStyle() {},
+    setHidden() {},
+    setNetworkActivityIndicatorVisible() {},
+    setColor() {},
+    setTranslucent() {},
+  },
 });

@@ -24,6 +24,12 @@ export function emit(event: string, body: unknown) {
   callApp('RCTDeviceEventEmitter', 'emit', event, body);
 }
 
+/** What JavaScript learns from the system about the packages' own views. */
+const packageViews = new Proxy(
+  { ViewManagerNames: undefined, LazyViewManagersEnabled: false },
+  { get: (about, name) => (name in about ? undefined : { NativeProps: {} }) },
+);
+
 installExpoGlobalPolyfill();
 Object.assign(globalThis.expo, { modules: nativeModules });
 Object.assign(globalThis, {
@@ -31,4 +37,5 @@ Object.assign(globalThis, {
   RN$registerCallableModule: (name: string, load: () => CallableModule) =>
     callableModules.set(name, load),
   nativeModuleProxy: nativeModules,
+  RN$LegacyInterop_UIManager_getConstants: () => packageViews,
 });

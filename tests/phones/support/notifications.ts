@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { extra } from '../../support/expoConstants';
 import { callApp, emit, emitter, nativeModules } from './nativeModules';
 
 type Data = Record<string, string>;
@@ -47,7 +48,9 @@ Object.assign(nativeModules, {
   NativeRNFBTurboApp: {
     ...emitter,
     getConstants: () => ({
-      NATIVE_FIREBASE_APPS: [{ appConfig: { name: '[DEFAULT]' }, options: {} }],
+      NATIVE_FIREBASE_APPS: extra.hasGoogleServices
+        ? [{ appConfig: { name: '[DEFAULT]' }, options: {} }]
+        : [],
       FIREBASE_RAW_JSON: '{}',
     }),
     eventsNotifyReady() {},
@@ -55,7 +58,10 @@ Object.assign(nativeModules, {
     eventsRemoveListener() {},
   },
   NativeRNFBTurboMessaging: {
-    getConstants: () => ({}),
+    getConstants() {
+      if (!extra.hasGoogleServices) throw new Error('Default FirebaseApp is not initialized.');
+      return {};
+    },
     signalBackgroundMessageHandlerSet() {},
     getInitialNotification: async () => keptMessages.pop() ?? null,
   },

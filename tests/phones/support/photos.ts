@@ -41,19 +41,35 @@ function saveAnew(format: string): string {
   return uri;
 }
 
+/** What the app adds to the phone's own photos. */
+export const kept: string[] = [];
+export const askToKeep = jest.fn(async () => ({ granted: true }));
+
+const answer = async () => ({ canceled: false, assets: [{ uri: 'file:///picked', ...photo }] });
+
 Object.assign(nativeModules, {
   ExponentImagePicker: {
-    launchImageLibraryAsync: async () => ({
-      canceled: false,
-      assets: [{ uri: 'file:///picked', ...photo }],
-    }),
+    launchImageLibraryAsync: answer,
+    launchCameraAsync: answer,
+    requestCameraPermissionsAsync: async () => ({ granted: true }),
   },
   ExpoImageManipulator: {
     manipulate: () => ({
       renderAsync: async () => ({
         saveAsync: async ({ format }: { format: string }) => ({ uri: saveAnew(format) }),
+        release() {},
       }),
+      release() {},
     }),
   },
-  ExpoMediaLibraryNext: { Asset: class {}, Album: class {}, Query: class {} },
+  ExpoMediaLibraryNext: {
+    Asset: class {
+      static async create(uri: string) {
+        kept.push(uri);
+      }
+    },
+    Album: class {},
+    Query: class {},
+    requestPermissionsAsync: askToKeep,
+  },
 });

@@ -1,4 +1,5 @@
 // Starts React Native and Expo as on a phone, above fakes of the native modules.
+import './production';
 import '@react-native/js-polyfills/error-guard';
 import './nativeModules';
 import './device';

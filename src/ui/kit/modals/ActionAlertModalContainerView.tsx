@@ -3,6 +3,8 @@ import type { AttributedText } from '../text/AttributedText';
 import { ActionAlertScene } from './ActionAlertScene';
 import { ModalContainerView } from './ModalContainerView';
 
+const { ActionType } = ActionAlertScene;
+
 /** Where a screen shows its alerts. */
 export class ActionAlertModalContainerView extends ModalContainerView<ActionAlertScene.Model> {
   showActionAlertScene(
@@ -26,6 +28,14 @@ export class ActionAlertModalContainerView extends ModalContainerView<ActionAler
 
   dismissActionAlertScene(): void {
     this.dismiss();
+  }
+
+  /** Before deleting something, "no" is the one button that does no harm. */
+  protected override cancel({ actions }: ActionAlertScene.Model) {
+    const harmless = actions.filter(({ type }) => type !== ActionType.destructive);
+    const cancelling = actions.find(({ type }) => type === ActionType.cancel);
+    const button = cancelling ?? (harmless.length === 1 ? harmless[0] : undefined);
+    button?.onPress();
   }
 
   protected override renderModal(model: ActionAlertScene.Model) {

@@ -22,6 +22,10 @@ export class ActionSheetModalContainerView
     this.dismissActionSheetScene();
   }
 
+  protected override cancel() {
+    this.dismissActionSheetScene();
+  }
+
   protected override renderModal(model: ActionSheetScene.Model) {
     return <ActionSheetScene model={model} delegate={this} />;
   }

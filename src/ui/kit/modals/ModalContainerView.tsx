@@ -1,13 +1,23 @@
 import { Component, type ReactElement } from 'react';
 import { Animated, StyleSheet } from 'react-native';
+import { observeBackKey } from '@/platform/backKey';
+import type { Stop } from '@/platform/stop.types';
 import { fade } from '../base/fade';
 
 /** Fades a modal in and out over the screen that hosts it. Hidden, it draws nothing. */
 export abstract class ModalContainerView<Model extends { isVisible: boolean }> extends Component {
   private readonly opacity = new Animated.Value(0);
   private shown: Model | null = null;
+  private stopBackKey?: Stop;
 
   protected abstract renderModal(model: Model): ReactElement;
+
+  /** Does what its cancelling button does. */
+  protected abstract cancel(model: Model): void;
+
+  override componentWillUnmount() {
+    this.stopBackKey?.();
+  }
 
   /** Shows this content, in place of what may be there. */
   protected show(model: Model): void {
@@ -15,11 +25,18 @@ export abstract class ModalContainerView<Model extends { isVisible: boolean }> e
     this.shown.isVisible = true;
     this.forceUpdate();
     fade(this.opacity, 1);
+    // What was shown last is asked first.
+    this.stopBackKey?.();
+    this.stopBackKey = observeBackKey(() => {
+      this.cancel(model);
+      return true;
+    });
   }
 
   protected dismiss(): void {
     if (!this.shown?.isVisible) return;
     this.shown.isVisible = false;
+    this.stopBackKey?.();
     this.forceUpdate();
     fade(this.opacity, 0, () => {
       // Something else may have been shown while this was fading.

@@ -1,0 +1,46 @@
+import { View } from 'react-native';
+import { Pager } from '@/platform/Pager';
+import { ZoomableView } from '@/platform/ZoomableView';
+import { draw, touch, viewWith } from './support/screen';
+import { settle } from './support/settle';
+
+const pagesMove = () => viewWith('scrollEnabled')?.props?.scrollEnabled;
+
+async function openPhoto() {
+  await draw(
+    <Pager page={0} onSettle={() => {}}>
+      <ZoomableView minimumZoom={1} maximumZoom={2} zoomStep={1}>
+        <View />
+      </ZoomableView>
+    </Pager>,
+  );
+  const photo = viewWith('pointerEvents', 'box-only');
+  if (!photo) throw new Error('The photo was not drawn.');
+  return photo;
+}
+
+test('the pages rest while a photo on them is enlarged', async () => {
+  const photo = await openPhoto();
+  expect(pagesMove()).toBe(true);
+  const tapTwice = async () => {
+    for (let taps = 0; taps < 2; taps++) {
+      touch(photo, [100, 100]);
+      touch(photo);
+    }
+    await settle();
+  };
+  await tapTwice();
+  expect(pagesMove()).toBe(false);
+  await tapTwice();
+  expect(pagesMove()).toBe(true);
+});
+
+test('two fingers hold the pages from the first movement on', async () => {
+  const photo = await openPhoto();
+  touch(photo, [100, 100]);
+  touch(photo, [100, 100], [200, 100]);
+  touch(photo, [90, 100], [210, 100]);
+  touch(photo, [80, 100], [220, 100]);
+  await settle();
+  expect(pagesMove()).toBe(false);
+});

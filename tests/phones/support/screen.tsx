@@ -1,0 +1,114 @@
+import type { ReactElement } from 'react';
+import { AppRegistry } from 'react-native';
+import { emitter, nativeModules } from './nativeModules';
+import { settle } from './settle';
+
+type Props = Record<string, unknown>;
+
+/** A view as the system has it. */
+export interface ShownView {
+  name: string;
+  props: Props | null;
+  children: ShownView[];
+  /** By which the renderer knows it again when something happens to it. */
+  handle: object;
+}
+
+type Dispatch = (handle: object, event: string, details: object) => void;
+
+const ROOT = 1;
+let roots: ShownView[] = [];
+let dispatch: Dispatch = () => {};
+
+/** Stands for the part of React Native that draws; it only keeps what there is to draw. */
+const nativeFabricUIManager = {
+  createNode: (_tag: number, name: string, _root: number, props: Props, handle: object) => ({
+    name,
+    props,
+    handle,
+    children: [],
+  }),
+  cloneNodeWithNewChildren: (view: ShownView) => ({ ...view, children: [] }),
+  cloneNodeWithNewProps: (view: ShownView, props: Props) => ({
+    ...view,
+    props: { ...view.props, ...props },
+  }),
+  cloneNodeWithNewChildrenAndProps: (view: ShownView, props: Props) => ({
+    ...view,
+    props: { ...view.props, ...props },
+    children: [],
+  }),
+  createChildSet: (): ShownView[] => [],
+  appendChild: ({ children }: ShownView, child: ShownView) => void children.push(child),
+  appendChildToSet: (children: ShownView[], child: ShownView) => void children.push(child),
+  completeRoot: (_root: number, children: ShownView[]) => {
+    roots = children;
+  },
+  registerEventHandler: (handler: Dispatch) => {
+    dispatch = handler;
+  },
+  setIsJSResponder() {},
+};
+Object.assign(globalThis, { nativeFabricUIManager });
+nativeModules.NativeDOMCxx = { linkRootNode: () => ({}), setNativeProps() {} };
+
+// Views don't move here; an animation is over as soon as it begins.
+const end = (_id: number, _view: number, _steps: object, onEnd: (result: object) => void) =>
+  onEnd({ finished: true });
+const animations = new Proxy(emitter, {
+  get: (_, name) => (name === 'startAnimatingNode' ? end : () => {}),
+});
+nativeModules.NativeAnimatedModule = animations;
+nativeModules.NativeAnimatedTurboModule = animations;
+
+export async function draw(element: ReactElement): Promise<void> {
+  AppRegistry.registerComponent('screen', () => () => element);
+  run('screen');
+  await settle();
+}
+
+/** As the system does once the app's code has registered what there is to draw. */
+export function run(component: string) {
+  AppRegistry.runApplication(component, { rootTag: ROOT, initialProps: {}, fabric: true });
+}
+
+// What is still changing must not be drawn after the last test.
+afterAll(() => draw(<></>));
+
+/** The first view with this property, and with this value where one is given. */
+export function viewWith(property: string, value?: unknown): ShownView | undefined {
+  return all().find(
+    ({ props }) => props && property in props && (value === undefined || props[property] === value),
+  );
+}
+
+const all = (views = roots): ShownView[] => views.flatMap((view) => [view, ...all(view.children)]);
+
+let time = 0;
+
+/** Fingers that are on the view from now on, each where it is; the others have left it. */
+export function touch({ handle }: ShownView, ...points: [x: number, y: number][]) {
+  time += 50;
+  const timestamp = time;
+  const at = (index: number, [x, y]: [number, number]) => ({
+    identifier: index,
+    locationX: x,
+    locationY: y,
+    pageX: x,
+    pageY: y,
+    timestamp,
+    target: handle,
+  });
+  const touches = points.map((point, index) => at(index, point));
+  const tell = (event: string, changedTouches: object[]) =>
+    dispatch(handle, event, { ...changedTouches[0], touches, changedTouches });
+  const left = fingers.slice(touches.length);
+  const stayed = touches.slice(0, fingers.length);
+  const came = touches.slice(fingers.length);
+  fingers = touches;
+  if (left.length > 0) tell('topTouchEnd', left);
+  if (stayed.length > 0) tell('topTouchMove', stayed);
+  if (came.length > 0) tell('topTouchStart', came);
+}
+
+let fingers: object[] = [];
