@@ -21,7 +21,12 @@ const UNUSED = [
   'KeyboardObserver',
   'RNAppleAuthModule',
   'RNAppleAuthModuleAndroid',
+  'RNCDatePicker',
+  'RNCMaterialDatePicker',
+  'RNCMaterialTimePicker',
+  'RNCTimePicker',
   'RNGoogleSignin',
+  'RNMapsAirModule',
 ];
 
 /** What would end the app on a phone. */

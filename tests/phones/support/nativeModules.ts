@@ -38,4 +38,6 @@ Object.assign(globalThis, {
     callableModules.set(name, load),
   nativeModuleProxy: nativeModules,
   RN$LegacyInterop_UIManager_getConstants: () => packageViews,
+  // Google's map is no part of an iPhone build without a key for it.
+  __nativeComponentRegistry__hasComponent: (name: string) => name !== 'AIRGoogleMap',
 });
