@@ -41,6 +41,11 @@ export namespace AnalyticsEvent {
     onPress = 'on_press',
   }
 
+  export interface Entity {
+    type: Entity.Type;
+    id: string;
+  }
+
   export namespace Entity {
     export enum Type {
       user = 'user',

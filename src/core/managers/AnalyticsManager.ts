@@ -17,9 +17,16 @@ export class AnalyticsManager {
     await attempt('trackEvent', () => logAnalyticsEvent(this.eventName(event), event.parameters()));
   }
 
-  trackPress(screenName: AnalyticsEvent.ScreenName, buttonName: AnalyticsEvent.ButtonName) {
+  /** A page about something also tells what that is. */
+  trackPress(
+    screenName: AnalyticsEvent.ScreenName,
+    buttonName: AnalyticsEvent.ButtonName,
+    entity?: AnalyticsEvent.Entity,
+  ) {
     const event = new AnalyticsEvent(AnalyticsEvent.Type.onPress, screenName);
     event.buttonName = buttonName;
+    event.entityType = entity?.type;
+    event.entityId = entity?.id;
     void this.trackEvent(event);
   }
 

@@ -1,6 +1,5 @@
 import { Location } from '@/data/models/Location';
 import { Region } from '@/data/models/Region';
-import { HorizontalSpaceCell } from '@/ui/kit/lists/HorizontalSpaceCell';
 import { TitleMapView } from '@/ui/shared/maps/TitleMapView';
 import { TitleMapViewCell } from '@/ui/shared/maps/TitleMapViewCell';
 import { ServiceCell } from '@/ui/shared/rows/ServiceCell';
@@ -16,14 +15,10 @@ import { LastEvent, tell } from '../LastEvent';
 import { sampleImage } from '../samplePhoto';
 import { Sample, SampleRow, Samples } from '../Samples';
 
-const { Item, ItemType } = SpeciesListView;
-
 function speciesList(...names: string[]): SpeciesListView.Model {
-  const tiles = names.flatMap((name, index) => [
-    new Item(ItemType.space, new HorizontalSpaceCell.Model(16)),
-    new Item(ItemType.species, new SpeciesView.Model(sampleImage(index + 1), name)),
-  ]);
-  return new SpeciesListView.Model(tiles.slice(1));
+  return new SpeciesListView.Model(
+    names.map((name, index) => new SpeciesView.Model(sampleImage(index + 1), name)),
+  );
 }
 
 const species = Object.assign(

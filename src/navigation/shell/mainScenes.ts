@@ -1,6 +1,7 @@
 import { SceneTag } from '@/core/SceneTag';
 import { AddCatchScene } from '@/scenes/catches/AddCatchScene/AddCatchScene';
 import { EditCatchScene } from '@/scenes/catches/EditCatchScene/EditCatchScene';
+import { CatchDetailsScene } from '@/scenes/catches/CatchDetailsScene/CatchDetailsScene';
 import { BestCatchesScene } from '@/scenes/feed/BestCatchesScene/BestCatchesScene';
 import { GalleryImageScene } from '@/ui/shared/gallery/GalleryImageScene';
 import { MainScene } from './main/MainScene';
@@ -45,7 +46,7 @@ export const mainScenes: Scene[] = [
   placeholder(SceneTag.AddReviewScene),
   placeholder(SceneTag.ReviewsScene),
   placeholder(SceneTag.PostDetailsScene),
-  placeholder(SceneTag.CatchDetailsScene),
+  scene(CatchDetailsScene),
   placeholder(SceneTag.BlockedUsersScene),
   placeholder(SceneTag.LeaderboardScene),
   placeholder(SceneTag.MyBadgesScene),

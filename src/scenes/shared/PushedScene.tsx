@@ -43,7 +43,7 @@ export abstract class PushedScene<Tag extends SceneTag, Model>
   }
 }
 
-export function newBar(title: string): NavigationView.Model {
+export function newBar(title?: string): NavigationView.Model {
   return Object.assign(new NavigationView.Model(), { title });
 }
 

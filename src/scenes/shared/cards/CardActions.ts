@@ -1,23 +1,23 @@
 import { Feed } from '@/data/models/Feed';
-import type { Share } from '@/navigation/Share';
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import { KnownLikes } from '@/scenes/shared/likes/KnownLikes';
-import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { showErrorAlert } from '@/ui/shared/alerts/showErrorAlert';
 import type { CardCell } from '@/ui/shared/cards/CardCell';
 import type { FeedCardActions } from '@/ui/shared/cards/FeedCardActions';
+import type { FeedCards } from './FeedCards';
 
 /** What a tap on each part of a card does, in a list and on the item's own page. */
 export class CardActions {
   constructor(
-    private readonly presenter: CardActions.Presenter,
+    private readonly cards: FeedCards,
     private readonly router: SceneRouter,
-    private readonly showMore: (feed: Feed) => void,
+    /** Left out where the dots are in the screen's bar. */
+    private readonly showMore?: (feed: Feed) => void,
   ) {}
 
   /** The image counts where one was tapped or swiped to. */
   handle(action: CardActions.Action, feed: Feed, image: number) {
-    const { presenter, router } = this;
+    const { cards, router } = this;
     const { uuid = '', type } = feed;
     switch (action) {
       case 'PressAvatar':
@@ -28,13 +28,13 @@ export class CardActions {
           feed.fishingWater?.uuid && router.navigateToFishingWaterDetails(feed.fishingWater.uuid)
         );
       case 'PressMore':
-        return this.showMore(feed);
+        return this.showMore?.(feed);
       case 'PressReadMore':
-        return presenter.presentFullDescription(feed);
+        return cards.presentFullDescription(feed);
       case 'PressImage':
-        return router.navigateToGalleryImage(presenter.galleryImages(feed), image);
+        return router.navigateToGalleryImage(cards.galleryImages(feed), image);
       case 'ScrollImage':
-        return presenter.presentSelectedImage(feed, image);
+        return cards.presentSelectedImage(feed, image);
       case 'PressLike':
         return void KnownLikes.instance
           .toggle(feed)
@@ -43,7 +43,7 @@ export class CardActions {
       case 'PressCommentCount':
         return router.navigateToComments(type, uuid);
       case 'PressShare':
-        return router.share(presenter.share(feed));
+        return router.share(cards.share(feed));
       case 'PressDetails':
         return type === Feed.Type.catch
           ? router.navigateToCatchDetails(uuid)
@@ -56,11 +56,4 @@ export class CardActions {
 
 export namespace CardActions {
   export type Action = CardCell.Event | CardCell.ImageEvent | FeedCardActions.Event;
-
-  export interface Presenter {
-    presentFullDescription(feed: Feed): void;
-    presentSelectedImage(feed: Feed, index: number): void;
-    share(feed: Feed): Share;
-    galleryImages(feed: Feed): FallbackImage[];
-  }
 }

@@ -1,12 +1,11 @@
 import { ApplicationLimits } from '@/core/ApplicationLimits';
 import { Feed } from '@/data/models/Feed';
-import { Report } from '@/data/models/Report';
-import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import type { Stop } from '@/platform/stop.types';
 import { KnownLikes } from '@/scenes/shared/likes/KnownLikes';
 import type { HeldList } from '@/scenes/shared/list/HeldList';
 import { ListInteractor } from '@/scenes/shared/list/ListInteractor';
 import type { ListSource } from '@/scenes/shared/list/ListSource';
+import { reportChoice, shareChoice } from '@/scenes/shared/menus/choices';
 import { type Choice, showSheet } from '@/ui/shared/alerts/showSheet';
 import { CardActions } from './CardActions';
 import type { CardListPresenter } from './CardListPresenter';
@@ -16,7 +15,7 @@ export abstract class CardListInteractor<
   Presenter extends CardListPresenter = CardListPresenter,
 > extends ListInteractor<Feed, Presenter> {
   private readonly likes = KnownLikes.instance;
-  private readonly actions = new CardActions(this.presenter, this.router, (feed) =>
+  private readonly actions = new CardActions(this.presenter.cards, this.router, (feed) =>
     showSheet(this.router, this.moreChoices(feed)),
   );
   private stopLikes: Stop | undefined;
@@ -42,15 +41,9 @@ export abstract class CardListInteractor<
 
   /** Behind the three dots. */
   protected moreChoices(feed: Feed): Choice[] {
-    const { reportTitle, shareTitle } = ApplicationLocalization.instance;
-    const type = Feed.reportEntityType(feed);
-    const report = () => {
-      if (feed.uuid && type) this.router.navigateToReportEntity(new Report.Entity(feed.uuid, type));
-    };
-    const share = () => this.router.share(this.presenter.share(feed));
     return [
-      { title: reportTitle, onPress: report },
-      { title: shareTitle, onPress: share },
+      reportChoice(this.router, feed, Feed.reportEntityType(feed)),
+      shareChoice(this.router, () => this.presenter.cards.share(feed)),
     ];
   }
 
@@ -62,7 +55,7 @@ export abstract class CardListInteractor<
   /** The cards don't wait for their hearts. */
   prepareItems(feeds: Feed[]): Promise<unknown> {
     for (const feed of feeds) this.likes.learn(feed);
-    void this.likes.find(feeds);
+    this.likes.find(feeds.flatMap(({ uuid }) => uuid ?? [])).catch(() => {});
     return Promise.resolve();
   }
 

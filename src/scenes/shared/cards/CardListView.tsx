@@ -1,11 +1,10 @@
 import { Component } from 'react';
 import type { Feed } from '@/data/models/Feed';
 import { ListView } from '@/scenes/shared/list/ListView';
-import { CatchCell } from '@/ui/shared/cards/CatchCell';
-import { PostCell } from '@/ui/shared/cards/PostCell';
 import type { CardListPresenter } from './CardListPresenter';
 import type { CardListStyle } from './CardListStyle';
 import { CardTaps } from './CardTaps';
+import { FeedCard } from './FeedCard';
 
 /** Catches and posts under one another. */
 export class CardListView extends Component<CardListView.Props> {
@@ -13,11 +12,8 @@ export class CardListView extends Component<CardListView.Props> {
 
   private readonly renderCard = (feed: Feed) => {
     const { presenter, style } = this.props;
-    const card = presenter.cell(feed);
-    return card instanceof CatchCell.Model ? (
-      <CatchCell model={card} delegate={this.taps} style={style.flatList.card} />
-    ) : (
-      <PostCell model={card} delegate={this.taps} style={style.flatList.card} />
+    return (
+      <FeedCard model={presenter.cell(feed)} delegate={this.taps} style={style.flatList.card} />
     );
   };
 

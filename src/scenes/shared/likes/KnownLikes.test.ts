@@ -86,7 +86,7 @@ test('what another phone has done already changes no count', async () => {
 test('a heart tapped before it is known to be red stays red', async () => {
   const feed = newCatch();
   liked.add(feed.uuid ?? '');
-  const finding = likes.find([feed]);
+  const finding = likes.find([feed.uuid ?? '']);
   await Promise.all([likes.toggle(feed), finding]);
   expect(stateOf(feed)).toEqual([true, 3]);
 });

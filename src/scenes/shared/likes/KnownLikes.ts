@@ -70,12 +70,12 @@ export class KnownLikes {
     if (like.likeCount !== likeCount) this.change(uuid, like, { likeCount });
   }
 
-  /** Finds out which of them the user likes. Without an answer they stay as they are. */
-  async find(feeds: readonly Feed[]): Promise<void> {
-    const ids = feeds.flatMap(({ uuid }) => uuid ?? []);
+  /** Finds out which of them the user likes. Where that fails, they stay as they are. */
+  async find(ids: string[]): Promise<void> {
     const userId = User.currentUser?.uuid;
     if (!userId || ids.length === 0) return;
-    const answer = new LikeWorker().findLiked(userId, ids).catch(() => undefined);
+    const search = new LikeWorker().findLiked(userId, ids);
+    const answer = search.catch(() => undefined);
     const asked = ids.map((id) => ({ id, like: this.like(id) }));
     for (const { like } of asked) like.answer = answer;
     const likedIds = await answer;
@@ -86,6 +86,7 @@ export class KnownLikes {
       const isLiked = likedIds?.has(id) ?? like.isLiked;
       if (isLiked !== like.isLiked) this.change(id, like, { isLiked });
     }
+    await search;
   }
 
   /** Likes the item, or takes the like back. */

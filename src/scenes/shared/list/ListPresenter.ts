@@ -1,5 +1,5 @@
 import type { TabView } from '@/ui/kit/buttons/TabView';
-import type { FlatListView } from '@/ui/kit/lists/FlatListView';
+import { FlatListView } from '@/ui/kit/lists/FlatListView';
 import type { HeldList } from './HeldList';
 
 /** Shows a list's items, each in a row of its own, and below them how far the list has got. */
@@ -67,10 +67,10 @@ export abstract class ListPresenter<
 }
 
 export namespace ListPresenter {
-  export interface Model<Item> {
-    listView: FlatListView.Model<Item>;
+  export class Model<Item> {
+    readonly listView = new FlatListView.Model<Item>();
     /** For a screen with several lists. */
-    tabView?: TabView.Model;
+    readonly tabView?: TabView.Model;
   }
 
   /** What the models of all cells have in common. */

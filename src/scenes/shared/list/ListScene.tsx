@@ -1,7 +1,6 @@
 import type { ReactElement } from 'react';
 import type { SceneTag } from '@/core/SceneTag';
 import { PushedScene } from '@/scenes/shared/PushedScene';
-import { FlatListView } from '@/ui/kit/lists/FlatListView';
 import type { HeldList } from './HeldList';
 import type { ListInteractor } from './ListInteractor';
 import type { ListPresenter } from './ListPresenter';
@@ -11,7 +10,7 @@ import { ListView } from './ListView';
 export abstract class ListScene<
   Tag extends SceneTag,
   Item extends HeldList.Item,
-  Model extends ListPresenter.Model<Item> = ListScene.Model<Item>,
+  Model extends ListPresenter.Model<Item> = ListPresenter.Model<Item>,
 > extends PushedScene<Tag, Model> {
   protected abstract override readonly interactor: ListInteractor<Item>;
 
@@ -29,11 +28,5 @@ export abstract class ListScene<
         renderEmptyState={() => this.renderEmptyState?.()}
       />
     );
-  }
-}
-
-export namespace ListScene {
-  export class Model<Item> {
-    readonly listView = new FlatListView.Model<Item>();
   }
 }

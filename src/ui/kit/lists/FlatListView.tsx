@@ -1,18 +1,10 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import type { ReactElement } from 'react';
-import {
-  ActivityIndicator,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { ModelView } from '../base/ModelView';
-import { TouchableView } from '../base/TouchableView';
-import { ApplicationConstraints } from '../styles/ApplicationConstraints';
 import { ComponentsStyle } from '../styles/ComponentsStyle';
-import { TextView } from '../text/TextView';
+import { ListFooter } from './ListFooter';
 
 /** A fraction of the list's height: this near to its end the next page is asked for. */
 const END_THRESHOLD = 0.5;
@@ -116,31 +108,6 @@ export class FlatListView<Item = FlatListView.DisplayedItem> extends ModelView<
     this.reload();
   };
 
-  private renderFooter(): ReactElement | null {
-    const { model, delegate } = this.props;
-    if (model.isLoading) {
-      return <ActivityIndicator color={this.style.activityIndicatorColor} style={styles.footer} />;
-    }
-    if (model.noMoreItems) {
-      return (
-        <TextView style={[styles.footer, styles.footerText, this.style.noMoreItemsStyle]}>
-          {model.noMoreItemsText}
-        </TextView>
-      );
-    }
-    if (!model.hasError) return null;
-    return (
-      <TouchableView
-        accessibilityLabel={model.errorText}
-        disabled={model.isErrorDisabled}
-        onPress={() => delegate?.flatListViewOnPressErrorText(this)}
-        style={styles.footer}
-      >
-        <TextView style={[styles.footerText, this.style.errorStyle]}>{model.errorText}</TextView>
-      </TouchableView>
-    );
-  }
-
   /** An inverted list is drawn in reading order and starts at its end. */
   private rows(): Item[] {
     const { displayedItems, isInverted } = this.props.model;
@@ -158,9 +125,11 @@ export class FlatListView<Item = FlatListView.DisplayedItem> extends ModelView<
   }
 
   private renderList() {
-    const { model, dataSource } = this.props;
+    const { model, dataSource, delegate } = this.props;
     const header = model.showHeader ? dataSource.flatListViewHeaderView?.(this) : null;
-    const footer = this.renderFooter();
+    const footer = (
+      <ListFooter model={model} onPressError={() => delegate?.flatListViewOnPressErrorText(this)} />
+    );
     const { contentInset, isInverted } = model;
     return (
       <FlashList
@@ -234,8 +203,6 @@ export class FlatListView<Item = FlatListView.DisplayedItem> extends ModelView<
 
 const styles = StyleSheet.create({
   container: { flex: 1 },
-  footer: { margin: ApplicationConstraints.constant.x8 },
-  footerText: { textAlign: 'center' },
 });
 
 export namespace FlatListView {

@@ -1,10 +1,10 @@
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { generateUuid } from '@/core/helpers/identifiers';
 import { ModelView } from '@/ui/kit/base/ModelView';
-import { HorizontalSpaceCell } from '@/ui/kit/lists/HorizontalSpaceCell';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { SpeciesView } from './SpeciesView';
+
+const { constant } = ApplicationConstraints;
 
 /** Species side by side, to be scrolled through. */
 export class SpeciesListView extends ModelView<SpeciesListView, SpeciesListView.Props> {
@@ -21,13 +21,9 @@ export class SpeciesListView extends ModelView<SpeciesListView, SpeciesListView.
         style={[{ backgroundColor: this.style.backgroundColor }, style]}
         contentContainerStyle={styles.strip}
       >
-        {model.items.map(({ uuid, model: item }) =>
-          item instanceof SpeciesView.Model ? (
-            <SpeciesView key={uuid} model={item} />
-          ) : (
-            <HorizontalSpaceCell key={uuid} model={item} />
-          ),
-        )}
+        {model.species.map((species, index) => (
+          <SpeciesView key={index} model={species} />
+        ))}
       </ScrollView>
     );
   }
@@ -35,7 +31,7 @@ export class SpeciesListView extends ModelView<SpeciesListView, SpeciesListView.
 
 // It runs to the edges of the screen, so that a tile half in view tells of more.
 const styles = StyleSheet.create({
-  strip: { paddingHorizontal: ApplicationConstraints.constant.x16 },
+  strip: { gap: constant.x16, paddingHorizontal: constant.x16 },
 });
 
 export namespace SpeciesListView {
@@ -44,27 +40,13 @@ export namespace SpeciesListView {
     style?: StyleProp<ViewStyle>;
   }
 
-  export enum ItemType {
-    species,
-    space,
-  }
-
-  export class Item {
-    readonly uuid = generateUuid();
-
-    constructor(
-      readonly type: ItemType,
-      readonly model: SpeciesView.Model | HorizontalSpaceCell.Model,
-    ) {}
-  }
-
   export class Model {
     viewInterface?: SpeciesListView;
 
-    constructor(public items: Item[]) {}
+    constructor(public species: SpeciesView.Model[]) {}
 
     updateWith(other: Model | undefined): void {
-      if (other) this.items = other.items;
+      if (other) this.species = other.species;
     }
   }
 }

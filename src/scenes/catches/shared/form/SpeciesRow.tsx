@@ -1,7 +1,5 @@
 import { PureComponent } from 'react';
 import type { Species } from '@/data/models/Species';
-import { SpeciesListView } from '@/ui/shared/fishSpecies/SpeciesListView';
-import { SpeciesView } from '@/ui/shared/fishSpecies/SpeciesView';
 import { TitleSpeciesView } from '@/ui/shared/fishSpecies/TitleSpeciesView';
 import { TitleSpeciesViewCell } from '@/ui/shared/fishSpecies/TitleSpeciesViewCell';
 import { SpeciesPresenter } from '@/ui/shared/presenters/SpeciesPresenter';
@@ -17,16 +15,9 @@ export class SpeciesRow
     this.props.form.shouldChooseSpecies();
   }
 
-  private items(): SpeciesListView.Item[] {
-    const { species } = this.props;
-    if (!species) return [];
-    const tile = new SpeciesView.Model(this.presenter.image(species), species.name);
-    return [new SpeciesListView.Item(SpeciesListView.ItemType.species, tile)];
-  }
-
   override render() {
     const { species, placeholder } = this.props;
-    const list = new SpeciesListView.Model(this.items());
+    const list = this.presenter.listModel(species ? [species] : []);
     const view = Object.assign(new TitleSpeciesView.Model(list, placeholder), {
       showDisclosure: true,
       showSearch: true,

@@ -1,0 +1,44 @@
+import { SceneTag } from '@/core/SceneTag';
+import { newDetailsBar } from '@/scenes/shared/details/DetailsScene';
+import { FeedDetailsScene } from '@/scenes/shared/details/FeedDetailsScene';
+import { SpeciesListViewCell } from '@/ui/shared/fishSpecies/SpeciesListViewCell';
+import { RowGroup } from '@/ui/shared/rows/RowGroup';
+import { TitleValueViewCell } from '@/ui/shared/rows/TitleValueViewCell';
+import { CatchDetailsInteractor } from './CatchDetailsInteractor';
+import { CatchDetailsLocalization } from './CatchDetailsLocalization';
+import { CatchDetailsModels } from './CatchDetailsModels';
+import { CatchDetailsPresenter } from './CatchDetailsPresenter';
+import { CatchDetailsRouter } from './CatchDetailsRouter';
+
+export class CatchDetailsScene extends FeedDetailsScene<
+  SceneTag.CatchDetailsScene,
+  CatchDetailsModels.Rows
+> {
+  static readonly TAG = SceneTag.CatchDetailsScene;
+  static readonly Model = CatchDetailsModels.Model;
+
+  protected readonly bar = newDetailsBar(CatchDetailsLocalization.instance.title);
+  protected readonly router = new CatchDetailsRouter(this);
+  protected override readonly interactor = new CatchDetailsInteractor(
+    this.props.route.params.catchId,
+    new CatchDetailsPresenter(this.props.model),
+    this.router,
+  );
+
+  protected override renderFacts({ species, weight, length, capturedAt }: CatchDetailsModels.Rows) {
+    return (
+      <>
+        {species && (
+          <RowGroup>
+            <SpeciesListViewCell model={species} />
+          </RowGroup>
+        )}
+        <RowGroup>
+          <TitleValueViewCell model={weight} />
+          <TitleValueViewCell model={length} />
+          <TitleValueViewCell model={capturedAt} />
+        </RowGroup>
+      </>
+    );
+  }
+}

@@ -1,0 +1,73 @@
+import { Feed } from '@/data/models/Feed';
+import { isCurrentUser } from '@/data/models/isCurrentUser';
+import type { Share } from '@/navigation/Share';
+import { KnownLikes } from '@/scenes/shared/likes/KnownLikes';
+import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
+import type { CatchCell } from '@/ui/shared/cards/CatchCell';
+import type { PostCell } from '@/ui/shared/cards/PostCell';
+import { CatchPresenter } from '@/ui/shared/presenters/CatchPresenter';
+import { PostPresenter } from '@/ui/shared/presenters/PostPresenter';
+import { CardStates } from './CardStates';
+
+/** The cards of catches and posts, as the user has left each of them. */
+export class FeedCards {
+  private readonly states = new CardStates();
+  private readonly catchPresenter = new CatchPresenter();
+  private readonly postPresenter = new PostPresenter();
+
+  constructor(
+    /** The card that is on the screen, if there is one. */
+    private readonly shownCard: (feed: Feed) => FeedCards.Card | undefined,
+  ) {}
+
+  /** One's own name and picture needn't lead anywhere. */
+  newCard(feed: Feed, isOwnNameEnabled = false): FeedCards.Card {
+    const { isLiked = false, isLoading } = KnownLikes.instance.of(feed);
+    const { showFullDescription, selectedImage } = this.states.of(feed);
+    const card = this.presenterOf(feed).cellModel(
+      feed,
+      isLiked,
+      isLoading,
+      true,
+      showFullDescription,
+      selectedImage,
+    );
+    if (card.user && !isOwnNameEnabled && isCurrentUser(feed.user)) {
+      card.user.isNameDisabled = true;
+      card.user.avatar.isDisabled = true;
+    }
+    return card;
+  }
+
+  presentFullDescription(feed: Feed) {
+    this.states.of(feed).showFullDescription = true;
+    const description = this.shownCard(feed)?.description;
+    if (!description) return;
+    description.showFullText = true;
+    description.viewInterface?.reload();
+  }
+
+  presentSelectedImage(feed: Feed, index: number) {
+    this.states.of(feed).selectedImage = index;
+    const images = this.shownCard(feed)?.images;
+    if (!images) return;
+    images.selectedImage = index;
+    images.viewInterface?.reload();
+  }
+
+  share(feed: Feed): Share {
+    return this.presenterOf(feed).share(feed);
+  }
+
+  galleryImages(feed: Feed): FallbackImage[] {
+    return this.presenterOf(feed).galleryImages(feed);
+  }
+
+  private presenterOf({ type }: Feed): CatchPresenter | PostPresenter {
+    return type === Feed.Type.catch ? this.catchPresenter : this.postPresenter;
+  }
+}
+
+export namespace FeedCards {
+  export type Card = CatchCell.Model | PostCell.Model;
+}

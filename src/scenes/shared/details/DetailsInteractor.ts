@@ -1,0 +1,86 @@
+import { AnalyticsEvent } from '@/core/managers/AnalyticsEvent';
+import { AnalyticsManager } from '@/core/managers/AnalyticsManager';
+import { OperationError } from '@/core/OperationError';
+import type { SceneRouter } from '@/navigation/SceneRouter';
+import { type Choice, showSheet } from '@/ui/shared/alerts/showSheet';
+
+/** The logic of a page about one thing, which it follows as long as it is open. */
+export abstract class DetailsInteractor<Entity, Presenter extends DetailsInteractor.Presenter> {
+  /** What the page shows, as soon as it shows it. */
+  protected entity: Entity | undefined;
+  /** What is told while the page still opens waits until it has. */
+  private news: Entity | undefined;
+  private isLoading = false;
+  private isEnded = false;
+  private readonly analyticsManager = new AnalyticsManager();
+
+  protected abstract readonly screenName: AnalyticsEvent.ScreenName;
+  protected abstract readonly entityType: AnalyticsEvent.Entity.Type;
+
+  constructor(
+    protected readonly id: string,
+    protected readonly presenter: Presenter,
+    protected readonly router: SceneRouter,
+  ) {}
+
+  /** Finds out all that the page needs before it can show. Each step stands in a `once`. */
+  protected abstract load(): Promise<Entity>;
+  /** Tells of every change from now on. */
+  protected abstract observe(onChange: (entity: Entity) => void): void;
+  protected abstract stopObserving(): void;
+  protected abstract present(entity: Entity): void;
+  /** Behind the three dots of the bar. */
+  protected abstract moreChoices(entity: Entity): Choice[];
+
+  shouldSetupScene() {
+    this.observe((entity) => {
+      this.news = entity;
+      if (this.entity) this.show(entity);
+    });
+    void this.shouldFetchDetails();
+  }
+
+  shouldEndScene() {
+    this.isEnded = true;
+    this.stopObserving();
+  }
+
+  async shouldFetchDetails() {
+    if (this.isLoading) return;
+    this.isLoading = true;
+    this.presenter.presentLoading(true);
+    const present = await this.load().then(
+      (entity) => () => this.show(this.news ?? entity),
+      (error: unknown) => () => this.presenter.presentError(OperationError.fromError(error)),
+    );
+    this.isLoading = false;
+    if (this.isEnded) return;
+    this.presenter.presentLoading(false);
+    present();
+  }
+
+  shouldHandleMoreAction() {
+    if (!this.entity) return;
+    showSheet(this.router, this.moreChoices(this.entity));
+    this.trackPress(AnalyticsEvent.ButtonName.navigationMore);
+  }
+
+  protected show(entity: Entity) {
+    this.entity = entity;
+    this.present(entity);
+  }
+
+  protected trackPress(button: AnalyticsEvent.ButtonName) {
+    this.analyticsManager.trackPress(this.screenName, button, {
+      type: this.entityType,
+      id: this.id,
+    });
+  }
+}
+
+export namespace DetailsInteractor {
+  export interface Presenter {
+    presentLoading(isLoading: boolean): void;
+    presentError(error: OperationError): void;
+  }
+}

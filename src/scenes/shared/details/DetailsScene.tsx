@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import type { SceneTag } from '@/core/SceneTag';
+import { newBar, PushedScene } from '@/scenes/shared/PushedScene';
+import type { NavigationView } from '@/ui/kit/navigation/NavigationView';
+import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
+import type { DetailsPresenter } from './DetailsPresenter';
+import { DetailsView } from './DetailsView';
+
+/** A pushed screen about one thing. */
+export abstract class DetailsScene<
+  Tag extends SceneTag,
+  Rows extends object,
+  Model extends DetailsPresenter.Model<Rows> = DetailsPresenter.Model<Rows>,
+> extends PushedScene<Tag, Model> {
+  protected abstract override readonly interactor: DetailsScene.Interactor;
+
+  /** In groups, from top to bottom. */
+  protected abstract renderRows(rows: Rows): ReactNode;
+
+  navigationViewOnPressTrailingButton() {
+    this.interactor.shouldHandleMoreAction();
+  }
+
+  override renderContent() {
+    return (
+      <DetailsView
+        model={this.props.model.detailsView}
+        interactor={this.interactor}
+        renderRows={(rows) => this.renderRows(rows)}
+      />
+    );
+  }
+}
+
+/** With the three dots behind which more can be done. */
+export function newDetailsBar(title?: string): NavigationView.Model {
+  return Object.assign(newBar(title), {
+    showTrailingButton: true,
+    trailingButtonImage: ApplicationStyle.images.moreIcon,
+  });
+}
+
+export namespace DetailsScene {
+  export interface Interactor extends PushedScene.Interactor {
+    shouldFetchDetails(): void;
+    shouldHandleMoreAction(): void;
+  }
+}

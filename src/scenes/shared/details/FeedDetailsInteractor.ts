@@ -1,0 +1,108 @@
+import { AnalyticsEvent } from '@/core/managers/AnalyticsEvent';
+import { Feed } from '@/data/models/Feed';
+import { isCurrentUser } from '@/data/models/isCurrentUser';
+import type { Stop } from '@/platform/stop.types';
+import { CardActions } from '@/scenes/shared/cards/CardActions';
+import { KnownLikes } from '@/scenes/shared/likes/KnownLikes';
+import { reportChoice, shareChoice } from '@/scenes/shared/menus/choices';
+import { ownFeeds } from '@/scenes/shared/menus/ownFeeds';
+import { OwnItems } from '@/scenes/shared/menus/OwnItems';
+import type { Choice } from '@/ui/shared/alerts/showSheet';
+import { DetailsInteractor } from './DetailsInteractor';
+import type { FeedDetailsPresenter } from './FeedDetailsPresenter';
+import { once } from './once';
+import { fetchWaterOnMap, type WaterOnMap } from './WaterOnMap';
+
+const { ButtonName } = AnalyticsEvent;
+
+const TRACKED_ACTIONS: Partial<Record<CardActions.Action, AnalyticsEvent.ButtonName>> = {
+  PressLike: ButtonName.actionLike,
+  PressComment: ButtonName.actionComment,
+  PressShare: ButtonName.actionShare,
+  PressLikeCount: ButtonName.actionLikeCount,
+};
+
+/** A catch or a post on its own page. */
+export abstract class FeedDetailsInteractor
+  extends DetailsInteractor<Feed, FeedDetailsPresenter>
+  implements OwnItems.Owner<Feed>
+{
+  private readonly likes = KnownLikes.instance;
+  private readonly actions = new CardActions(this.presenter.cards, this.router);
+  private readonly ownItems = new OwnItems(this.router, ownFeeds, this);
+  private readonly fetchFeedOnce = once(() => this.fetchFeed());
+  private readonly findLikeOnce = once(() => this.likes.find([this.id]));
+  private waterOnMap: WaterOnMap = {};
+  private stopLikes: Stop | undefined;
+
+  protected abstract fetchFeed(): Promise<Feed>;
+  /** Where a tap on the map leads. */
+  protected abstract openMap(feed: Feed): void;
+
+  override shouldSetupScene() {
+    this.stopLikes = this.likes.observe((id) => this.likeDidChange(id));
+    super.shouldSetupScene();
+  }
+
+  override shouldEndScene() {
+    this.stopLikes?.();
+    super.shouldEndScene();
+  }
+
+  protected override async load() {
+    const [feed] = await Promise.all([this.fetchFeedOnce(), this.findLikeOnce()]);
+    this.waterOnMap = await fetchWaterOnMap(feed.fishingWater);
+    return feed;
+  }
+
+  protected override show(feed: Feed) {
+    this.likes.learn(feed);
+    super.show(feed);
+  }
+
+  protected override present(feed: Feed) {
+    this.presenter.present(feed, this.waterOnMap);
+  }
+
+  private likeDidChange(id: string) {
+    if (!this.entity || this.entity.uuid !== id) return;
+    this.entity.likeCount = this.likes.of(this.entity).likeCount ?? this.entity.likeCount;
+    this.present(this.entity);
+  }
+
+  // What is tapped
+
+  shouldHandleAction(action: CardActions.Action, _: string | undefined, image = 0) {
+    if (!this.entity) return;
+    this.actions.handle(action, this.entity, image);
+    const button = TRACKED_ACTIONS[action];
+    if (button) this.trackPress(button);
+  }
+
+  shouldHandleMapAction() {
+    if (!this.entity) return;
+    this.openMap(this.entity);
+    this.trackPress(ButtonName.cellMap);
+  }
+
+  shouldHandleCommentsAction(button: AnalyticsEvent.ButtonName) {
+    if (!this.entity?.uuid) return;
+    this.router.navigateToComments(this.entity.type, this.entity.uuid);
+    this.trackPress(button);
+  }
+
+  protected override moreChoices(feed: Feed): Choice[] {
+    const share = shareChoice(this.router, () => this.presenter.cards.share(feed));
+    if (isCurrentUser(feed.user)) return [...this.ownItems.choices(feed), share];
+    return [reportChoice(this.router, feed, Feed.reportEntityType(feed)), share];
+  }
+
+  ownItemIsBeingDeleted(_: Feed, isDeleting: boolean) {
+    this.presenter.presentLoading(isDeleting);
+  }
+
+  ownItemWasDeleted() {
+    this.presenter.presentNothing();
+    this.router.dismissScene();
+  }
+}

@@ -1,0 +1,76 @@
+import type { ReactNode } from 'react';
+import { AnalyticsEvent } from '@/core/managers/AnalyticsEvent';
+import type { SceneTag } from '@/core/SceneTag';
+import { CardTaps } from '@/scenes/shared/cards/CardTaps';
+import { FeedCard } from '@/scenes/shared/cards/FeedCard';
+import { LoadingButtonCell } from '@/ui/kit/buttons/LoadingButtonCell';
+import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
+import { CommentCell } from '@/ui/shared/comments/CommentCell';
+import { CommentInputViewCell } from '@/ui/shared/comments/CommentInputViewCell';
+import { TitleMapViewCell } from '@/ui/shared/maps/TitleMapViewCell';
+import { RowGroup } from '@/ui/shared/rows/RowGroup';
+import { DetailsScene } from './DetailsScene';
+import type { FeedDetailsInteractor } from './FeedDetailsInteractor';
+import type { FeedDetailsPresenter } from './FeedDetailsPresenter';
+import { FeedDetailsStyle } from './FeedDetailsStyle';
+
+const { ButtonName } = AnalyticsEvent;
+
+/** The page of a catch or post. */
+export abstract class FeedDetailsScene<
+  Tag extends SceneTag,
+  Rows extends FeedDetailsPresenter.Rows = FeedDetailsPresenter.Rows,
+>
+  extends DetailsScene<Tag, Rows>
+  implements
+    TitleMapViewCell.Delegate,
+    CommentCell.Delegate,
+    TextDisclosureCell.Delegate,
+    CommentInputViewCell.Delegate,
+    LoadingButtonCell.Delegate
+{
+  protected abstract override readonly interactor: FeedDetailsInteractor;
+  private taps: CardTaps | undefined;
+
+  /** What there is to tell of it before its place. */
+  protected renderFacts?(rows: Rows): ReactNode;
+
+  titleMapViewCellOnPressTitle = () => this.interactor.shouldHandleMapAction();
+  titleMapViewCellOnPressMap = () => this.interactor.shouldHandleMapAction();
+
+  private tellOfComments(button: AnalyticsEvent.ButtonName) {
+    return () => this.interactor.shouldHandleCommentsAction(button);
+  }
+
+  commentCellOnPressContainer = this.tellOfComments(ButtonName.cellCommentDetails);
+  textDisclosureCellOnPressText = this.tellOfComments(ButtonName.cellReadAllComments);
+  commentInputViewCellOnPressContainer = this.tellOfComments(ButtonName.cellCommentInput);
+  loadingButtonCellOnPressButton = this.tellOfComments(ButtonName.cellAddComment);
+
+  protected override renderRows(rows: Rows) {
+    this.taps ??= new CardTaps(this.interactor);
+    const { lastComment, readComments, commentInput, noComments } = rows;
+    const { layout } = FeedDetailsStyle.instance;
+    return (
+      <>
+        <RowGroup>
+          <FeedCard model={rows.card} delegate={this.taps} />
+        </RowGroup>
+        {this.renderFacts?.(rows)}
+        {rows.map && (
+          <RowGroup>
+            <TitleMapViewCell model={rows.map} delegate={this} />
+          </RowGroup>
+        )}
+        <RowGroup>
+          {lastComment && <CommentCell model={lastComment} delegate={this} />}
+          {readComments && <TextDisclosureCell model={readComments} delegate={this} />}
+          {commentInput && <CommentInputViewCell model={commentInput} delegate={this} />}
+          {noComments && (
+            <LoadingButtonCell model={noComments} delegate={this} style={layout.noComments} />
+          )}
+        </RowGroup>
+      </>
+    );
+  }
+}
