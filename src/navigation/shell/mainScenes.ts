@@ -1,7 +1,9 @@
 import { SceneTag } from '@/core/SceneTag';
 import { AddCatchScene } from '@/scenes/catches/AddCatchScene/AddCatchScene';
-import { EditCatchScene } from '@/scenes/catches/EditCatchScene/EditCatchScene';
 import { CatchDetailsScene } from '@/scenes/catches/CatchDetailsScene/CatchDetailsScene';
+import { CatchesScene } from '@/scenes/catches/CatchesScene/CatchesScene';
+import { EditCatchScene } from '@/scenes/catches/EditCatchScene/EditCatchScene';
+import { MyCatchesScene } from '@/scenes/catches/MyCatchesScene/MyCatchesScene';
 import { BestCatchesScene } from '@/scenes/feed/BestCatchesScene/BestCatchesScene';
 import { GalleryImageScene } from '@/ui/shared/gallery/GalleryImageScene';
 import { MainScene } from './main/MainScene';
@@ -17,10 +19,10 @@ export const mainScenes: Scene[] = [
   placeholder(SceneTag.EditPostScene),
   scene(EditCatchScene),
   placeholder(SceneTag.MyPostsScene),
-  placeholder(SceneTag.MyCatchesScene),
+  scene(MyCatchesScene),
   placeholder(SceneTag.UserProfileScene),
   placeholder(SceneTag.PostsScene),
-  placeholder(SceneTag.CatchesScene),
+  scene(CatchesScene),
   scene(GalleryImageScene, { presentation: 'fullScreenModal' }),
   placeholder(SceneTag.ReportEntityScene),
   placeholder(SceneTag.FishingWaterDetailsScene),

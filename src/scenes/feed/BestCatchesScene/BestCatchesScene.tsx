@@ -7,7 +7,6 @@ import { BestCatchesLocalization } from './BestCatchesLocalization';
 import { BestCatchesModels } from './BestCatchesModels';
 import { BestCatchesPresenter } from './BestCatchesPresenter';
 import { BestCatchesRouter } from './BestCatchesRouter';
-import { BestCatchesStyle } from './BestCatchesStyle';
 
 /** The most liked catch of each week, and of each month. */
 export class BestCatchesScene
@@ -32,7 +31,6 @@ export class BestCatchesScene
       <>
         <TabView model={model.tabView} delegate={this} />
         <CardListView
-          style={BestCatchesStyle.instance}
           model={model.listView}
           presenter={this.presenter}
           interactor={this.interactor}

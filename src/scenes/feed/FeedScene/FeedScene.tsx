@@ -75,7 +75,6 @@ export class FeedScene
           <TabView model={model.tabView} delegate={this} />
           <View style={style.layout.content}>
             <CardListView
-              style={style}
               model={model.listView}
               presenter={presenter}
               interactor={interactor}

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { CardListStyle } from '@/scenes/shared/cards/CardListStyle';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
@@ -10,7 +9,7 @@ const { colors, fonts, images } = ApplicationStyle;
 const { Dimension } = ComponentsStyle.AvatarImageView;
 const { Color, Size, Type } = ComponentsStyle.LogoImageView.Style;
 
-export class FeedStyle extends CardListStyle {
+export class FeedStyle {
   static readonly instance = new FeedStyle();
 
   readonly navigationView = {

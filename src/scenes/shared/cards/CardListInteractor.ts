@@ -41,10 +41,11 @@ export abstract class CardListInteractor<
 
   /** Behind the three dots. */
   protected moreChoices(feed: Feed): Choice[] {
-    return [
-      reportChoice(this.router, feed, Feed.reportEntityType(feed)),
-      shareChoice(this.router, () => this.presenter.cards.share(feed)),
-    ];
+    return [reportChoice(this.router, feed, Feed.reportEntityType(feed)), this.shareChoice(feed)];
+  }
+
+  protected shareChoice(feed: Feed): Choice {
+    return shareChoice(this.router, () => this.presenter.cards.share(feed));
   }
 
   override updateItem(feed: Feed, source: Feed) {

@@ -1,8 +1,10 @@
 import { Component } from 'react';
+import { StyleSheet } from 'react-native';
 import type { Feed } from '@/data/models/Feed';
 import { ListView } from '@/scenes/shared/list/ListView';
+import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
+import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import type { CardListPresenter } from './CardListPresenter';
-import type { CardListStyle } from './CardListStyle';
 import { CardTaps } from './CardTaps';
 import { FeedCard } from './FeedCard';
 
@@ -10,21 +12,28 @@ import { FeedCard } from './FeedCard';
 export class CardListView extends Component<CardListView.Props> {
   private readonly taps = new CardTaps(this.props.interactor);
 
-  private readonly renderCard = (feed: Feed) => {
-    const { presenter, style } = this.props;
-    return (
-      <FeedCard model={presenter.cell(feed)} delegate={this.taps} style={style.flatList.card} />
-    );
-  };
+  private readonly renderCard = (feed: Feed) => (
+    <FeedCard model={this.props.presenter.cell(feed)} delegate={this.taps} style={styles.card} />
+  );
 
   override render() {
     return <ListView {...this.props} typeOf={({ type }) => type} renderCell={this.renderCard} />;
   }
 }
 
+const separator = ComponentsStyle.instance.separatorCell();
+
+const styles = StyleSheet.create({
+  card: {
+    marginTop: ApplicationConstraints.constant.x16,
+    borderTopWidth: separator.height,
+    borderBottomWidth: separator.height,
+    borderColor: separator.color,
+  },
+});
+
 export namespace CardListView {
   export interface Props extends Omit<ListView.Props<Feed>, 'renderCell' | 'typeOf'> {
-    style: CardListStyle;
     presenter: CardListPresenter;
     interactor: ListView.Props<Feed>['interactor'] & CardTaps.Handler;
   }

@@ -1,0 +1,50 @@
+import { StyleSheet } from 'react-native';
+import { OwnerType } from '@/core/OwnerType';
+import { SceneTag } from '@/core/SceneTag';
+import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { CardListScene } from '@/scenes/shared/cards/CardListScene';
+import { newBar } from '@/scenes/shared/PushedScene';
+import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
+import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
+import { CatchesInteractor } from './CatchesInteractor';
+import { CatchesLocalization } from './CatchesLocalization';
+import { CatchesModels } from './CatchesModels';
+import { CatchesPresenter } from './CatchesPresenter';
+import { CatchesRouter } from './CatchesRouter';
+
+/** The catches of a user, or those made at a fishing water. */
+export class CatchesScene extends CardListScene<SceneTag.CatchesScene> {
+  static readonly TAG = SceneTag.CatchesScene;
+  static readonly Model = CatchesModels.Model;
+
+  protected readonly bar = newBar(CatchesLocalization.instance.title);
+  protected readonly noItemsText = CatchesLocalization.instance.noItemsText;
+  protected readonly router = new CatchesRouter(this);
+  protected readonly presenter = new CatchesPresenter(this.props.model);
+  protected readonly interactor = new CatchesInteractor(
+    this.props.route.params,
+    this.presenter,
+    this.router,
+  );
+  private readonly mapButton = Object.assign(new PrimaryLargeButton.Model(), {
+    title: ApplicationLocalization.instance.seeMapTitle,
+    isVisible: this.props.route.params.type === OwnerType.fishingWater,
+  });
+
+  override renderContent() {
+    return (
+      <>
+        {super.renderContent()}
+        <PrimaryLargeButton
+          model={this.mapButton}
+          onPress={() => this.interactor.shouldNavigateToFishingWaterMap()}
+          style={styles.mapButton}
+        />
+      </>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  mapButton: { margin: ApplicationConstraints.constant.x16 },
+});

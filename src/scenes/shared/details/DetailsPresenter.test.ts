@@ -1,0 +1,32 @@
+import { TitleValueView } from '@/ui/shared/rows/TitleValueView';
+import { TitleValueViewCell } from '@/ui/shared/rows/TitleValueViewCell';
+import { DetailsPresenter } from './DetailsPresenter';
+
+interface Rows {
+  weight?: TitleValueViewCell.Model;
+  length?: TitleValueViewCell.Model;
+  species?: TitleValueViewCell.Model;
+}
+
+class Presenter extends DetailsPresenter<Rows> {}
+
+function row(value: string) {
+  return new TitleValueViewCell.Model(new TitleValueView.Model('title', value), 0);
+}
+
+test('only rows that look different are new ones; others come and go', () => {
+  const model = new DetailsPresenter.Model<Rows>();
+  const presenter = new Presenter(model);
+  const [weight, length] = [row('3 kg'), row('40 cm')];
+  presenter.presentRows({ weight, length });
+  weight.cellInterface = new TitleValueViewCell({ model: weight });
+
+  presenter.presentRows({ weight: row('3 kg'), length: row('41 cm'), species: row('Crap') });
+  const { shownRows } = model.detailsView;
+  expect(shownRows?.weight).toBe(weight);
+  expect(shownRows?.length?.titleValue.value).toBe('41 cm');
+  expect(shownRows?.species).toBeDefined();
+
+  presenter.presentRows({ weight: row('3 kg') });
+  expect(model.detailsView.shownRows).toEqual({ weight });
+});

@@ -1,0 +1,93 @@
+import { randomUUID } from 'node:crypto';
+import type { Locator, Page } from 'playwright-core';
+import { OwnerType } from '@/core/OwnerType';
+import { SceneTag } from '@/core/SceneTag';
+import texts from '@/localization/ro.json';
+import type { Fields } from '../../local-backend/database/records';
+import { personOf } from '../../local-backend/duties/people';
+import { lumaroBackend } from '../../local-backend/lumaroBackend';
+import { loadSampleWorld } from '../support/sampleWorld';
+import { type OpenedApp, openApp } from './support/openApp';
+import { sceneAddress } from './support/sceneAddress';
+import { signedIn } from './support/signedIn';
+
+let app: OpenedApp;
+beforeAll(async () => {
+  app = await openApp({ backend: lumaroBackend, snapshot: await loadSampleWorld() });
+});
+afterAll(() => app.close());
+
+const button = (place: Page | Locator, name: string) =>
+  place.getByRole('button', { name, exact: true });
+const card = (page: Page, text: string) => page.getByRole('cell').filter({ hasText: text });
+const pins = (page: Page) => page.locator('.leaflet-marker-pane > *').count();
+
+const openAs = async (name: string, address: string) =>
+  app.openPage(address, await signedIn(app.server, `${name}@lumaro.test`));
+
+/** Ion's. */
+function publish(fields: Fields) {
+  const { records } = app.server.services;
+  const uuid = randomUUID();
+  const catchFields = {
+    uuid,
+    type: 'catch',
+    createdAt: new Date(),
+    capturedAt: new Date(),
+    user: personOf(records, 'ion'),
+    isPersonalRecord: false,
+    isLocationVisible: true,
+    location: { latitude: 44.72, longitude: 26.17 },
+    likeCount: 0,
+    commentCount: 0,
+    ...fields,
+  };
+  records.commit([{ set: `catches/${uuid}`, fields: catchFields }]);
+  const change = (changes: Fields) => records.commit([{ update: `catches/${uuid}`, changes }]);
+  return { address: sceneAddress(SceneTag.CatchDetailsScene, { catchId: uuid }), change, uuid };
+}
+
+test('what its author edits shows at once, and the map stays where it is', async () => {
+  const { address, change } = publish({ description: 'Clean la muscă.', weight: 1.5 });
+  const page = await openAs('ana', address);
+  await page.getByText('1,50 kg').waitFor();
+  const map = await page.locator('.leaflet-container').elementHandle();
+
+  change({ weight: null, isPersonalRecord: true, images: [{ uuid: 'photo' }] });
+  await page.getByText(texts['Record.title']).last().waitFor();
+  expect(await page.getByText('1,50 kg').count()).toBe(0);
+  expect(await map?.evaluate((element) => element.isConnected)).toBe(true);
+  await page.context().close();
+});
+
+test('a secret place shows to its author only', async () => {
+  const { address } = publish({ description: 'Locul meu.', isLocationVisible: false });
+  for (const [name, pinCount] of [
+    ['ion', 1],
+    ['ana', 0],
+  ] as const) {
+    const page = await openAs(name, address);
+    await page.getByText(texts['Secret.location.title']).waitFor();
+    await page.waitForTimeout(500);
+    expect(await pins(page)).toBe(pinCount);
+    await page.context().close();
+  }
+});
+
+test('a catch deleted from its page is gone from the lists, also from those of others', async () => {
+  const { address, uuid } = publish({ description: 'De șters.' });
+  const others = await openAs(
+    'ana',
+    sceneAddress(SceneTag.CatchesScene, { id: 'ion', type: OwnerType.user }),
+  );
+  await card(others, 'De șters.').waitFor();
+
+  const page = await openAs('ion', address);
+  await page.getByText(texts['Capture.moment.title']).waitFor();
+  await button(page, texts['More.accessibility.label']).first().click();
+  await button(page, texts['Delete.title']).click();
+  await button(page, texts['Yes.title']).click();
+  await page.getByText(texts['Capture.moment.title']).waitFor({ state: 'detached' });
+  await card(others, 'De șters.').waitFor({ state: 'detached' });
+  expect(app.server.services.records.get(`catches/${uuid}`)).toBeNull();
+});
