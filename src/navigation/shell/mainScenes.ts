@@ -5,6 +5,9 @@ import { CatchesScene } from '@/scenes/catches/CatchesScene/CatchesScene';
 import { EditCatchScene } from '@/scenes/catches/EditCatchScene/EditCatchScene';
 import { MyCatchesScene } from '@/scenes/catches/MyCatchesScene/MyCatchesScene';
 import { BestCatchesScene } from '@/scenes/feed/BestCatchesScene/BestCatchesScene';
+import { ChooseSpeciesScene } from '@/scenes/selection/ChooseSpeciesScene/ChooseSpeciesScene';
+import { ChooseCountiesScene } from '@/scenes/selection/ChooseCountiesScene/ChooseCountiesScene';
+import { ChooseFishingWaterScene } from '@/scenes/selection/ChooseFishingWaterScene/ChooseFishingWaterScene';
 import { GalleryImageScene } from '@/ui/shared/gallery/GalleryImageScene';
 import { MainScene } from './main/MainScene';
 import { placeholder, scene, type Scene } from './Scene';
@@ -42,9 +45,9 @@ export const mainScenes: Scene[] = [
   placeholder(SceneTag.AddFishingSpotScene),
   placeholder(SceneTag.AddPostScene),
   placeholder(SceneTag.ChooseLocationScene),
-  placeholder(SceneTag.ChooseSpeciesScene),
-  placeholder(SceneTag.ChooseCountiesScene),
-  placeholder(SceneTag.ChooseFishingWaterScene),
+  scene(ChooseSpeciesScene),
+  scene(ChooseCountiesScene),
+  scene(ChooseFishingWaterScene),
   placeholder(SceneTag.AddReviewScene),
   placeholder(SceneTag.ReviewsScene),
   placeholder(SceneTag.PostDetailsScene),

@@ -1,0 +1,17 @@
+import type { County } from '@/data/models/County';
+import { ChoiceCell } from '@/scenes/shared/choice/ChoiceCell';
+import { ChoiceModel } from '@/scenes/shared/choice/ChoiceModel';
+import { ChooseCountiesLocalization } from './ChooseCountiesLocalization';
+
+export namespace ChooseCountiesModels {
+  export class Model extends ChoiceModel<County> {
+    readonly allCounties = Object.assign(new ChoiceCell.Model(), {
+      title: ChooseCountiesLocalization.instance.allCountiesText,
+    });
+
+    constructor() {
+      const { placeholder } = ChooseCountiesLocalization.instance;
+      super({ placeholder, autoCapitalize: 'words' });
+    }
+  }
+}

@@ -1,0 +1,21 @@
+import type { County } from '@/data/models/County';
+import { ChoicePresenter } from '@/scenes/shared/choice/ChoicePresenter';
+import type { ChooseCountiesModels } from './ChooseCountiesModels';
+
+export class ChooseCountiesPresenter extends ChoicePresenter<County> {
+  constructor(protected override readonly model: ChooseCountiesModels.Model) {
+    super(model);
+  }
+
+  protected override content({ name }: County) {
+    return { title: name };
+  }
+
+  /** Without a county all of them count. */
+  override presentSelection(selectedIds: ReadonlySet<string | undefined>) {
+    super.presentSelection(selectedIds);
+    const { allCounties } = this.model;
+    allCounties.isSelected = selectedIds.size === 0;
+    allCounties.cellInterface?.reload();
+  }
+}

@@ -1,0 +1,49 @@
+import { ApplicationLimits } from '@/core/ApplicationLimits';
+import { EventManager } from '@/core/EventManager';
+import type { FishingWater } from '@/data/models/FishingWater';
+import type { Location } from '@/data/models/Location';
+import type { SceneRouter } from '@/navigation/SceneRouter';
+import { ChoiceInteractor } from '@/scenes/shared/choice/ChoiceInteractor';
+import { ChooseFishingWaterModels } from './ChooseFishingWaterModels';
+import type { ChooseFishingWaterPresenter } from './ChooseFishingWaterPresenter';
+import { ChooseFishingWaterWorker } from './ChooseFishingWaterWorker';
+
+const { List } = ChooseFishingWaterModels;
+const { chooseFishingWater: limit } = ApplicationLimits.PaginationLimit;
+
+export class ChooseFishingWaterInteractor extends ChoiceInteractor<FishingWater> {
+  protected readonly sendAnswer = EventManager.instance.sendChooseFishingWaterEvent;
+  private readonly worker = new ChooseFishingWaterWorker();
+  /** What the search key was pressed for. */
+  private submittedText = '';
+
+  constructor(
+    presenter: ChooseFishingWaterPresenter,
+    router: SceneRouter,
+    protected override readonly question: ChoiceInteractor.Question & { location?: Location },
+  ) {
+    super(presenter, router, question);
+  }
+
+  protected override newLists() {
+    return [
+      this.hold(this.worker.allWaters(this.question.location), limit),
+      this.hold(
+        this.worker.foundWaters(() => this.submittedText),
+        limit,
+      ),
+    ] as const;
+  }
+
+  /** Only words that are complete are found. */
+  override shouldSearch() {
+    this.submittedText = this.searchedText;
+    this.presenter.presentSearchedText(this.submittedText);
+    if (this.submittedText === '') {
+      this.shouldSelectTab(List.all);
+      return;
+    }
+    this.lists[List.found]?.restart();
+    this.shouldSelectTab(List.found);
+  }
+}

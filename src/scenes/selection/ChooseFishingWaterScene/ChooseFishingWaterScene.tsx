@@ -1,0 +1,30 @@
+import { SceneTag } from '@/core/SceneTag';
+import type { FishingWater } from '@/data/models/FishingWater';
+import { SceneRouter } from '@/navigation/SceneRouter';
+import { ChoiceScene } from '@/scenes/shared/choice/ChoiceScene';
+import { newBar } from '@/scenes/shared/PushedScene';
+import { ChooseFishingWaterInteractor } from './ChooseFishingWaterInteractor';
+import { ChooseFishingWaterLocalization } from './ChooseFishingWaterLocalization';
+import { ChooseFishingWaterModels } from './ChooseFishingWaterModels';
+import { ChooseFishingWaterPresenter } from './ChooseFishingWaterPresenter';
+
+const texts = ChooseFishingWaterLocalization.instance;
+
+/** Finds a water by its name, or among the closest ones. */
+export class ChooseFishingWaterScene extends ChoiceScene<
+  SceneTag.ChooseFishingWaterScene,
+  FishingWater
+> {
+  static readonly TAG = SceneTag.ChooseFishingWaterScene;
+  static readonly Model = ChooseFishingWaterModels.Model;
+
+  protected readonly bar = newBar(texts.title);
+  protected readonly noResultsText = texts.noResultsText;
+  protected readonly router = new SceneRouter(this);
+  protected readonly presenter = new ChooseFishingWaterPresenter(this.props.model);
+  protected readonly interactor = new ChooseFishingWaterInteractor(
+    this.presenter,
+    this.router,
+    this.props.route.params,
+  );
+}

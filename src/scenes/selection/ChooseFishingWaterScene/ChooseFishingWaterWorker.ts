@@ -1,0 +1,30 @@
+import { CollectionField } from '@/core/schema/CollectionField';
+import { Order } from '@/core/schema/Order';
+import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
+import type { FishingWater } from '@/data/models/FishingWater';
+import type { Location } from '@/data/models/Location';
+import { type ListSource, pagesOf } from '@/scenes/shared/list/ListSource';
+import { closestWaters } from '@/scenes/shared/waters/closestWaters';
+
+export class ChooseFishingWaterWorker {
+  private readonly fishingWaterTask = TaskConfigurator.instance.fishingWaterTask();
+
+  /** By name, or the closest ones first. */
+  allWaters(location: Location | undefined): ListSource<FishingWater> {
+    const task = this.fishingWaterTask;
+    if (location) return closestWaters(task, location);
+    const order = new Order(CollectionField.name, 'asc');
+    return pagesOf(
+      (page) => task.fetchFishingWaters({ ...page, order }),
+      task.resetFetchFishingWaters,
+    );
+  }
+
+  foundWaters(searchedText: () => string): ListSource<FishingWater> {
+    const task = this.fishingWaterTask;
+    return pagesOf(
+      (page) => task.searchFishingWaters({ ...page, searchedText: searchedText() }),
+      task.resetSearchFishingWaters,
+    );
+  }
+}

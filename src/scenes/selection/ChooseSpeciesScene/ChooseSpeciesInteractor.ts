@@ -1,0 +1,18 @@
+import { EventManager } from '@/core/EventManager';
+import { isTextIncludedInSources } from '@/core/helpers/searchText';
+import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
+import { Species } from '@/data/models/Species';
+import { FilterInteractor } from '@/scenes/shared/choice/FilterInteractor';
+
+export class ChooseSpeciesInteractor extends FilterInteractor<Species> {
+  protected readonly sendAnswer = EventManager.instance.sendChooseSpeciesEvent;
+  private readonly speciesTask = TaskConfigurator.instance.speciesTask();
+
+  protected override async fetchItems() {
+    return (await this.speciesTask.fetchSpecies()).species;
+  }
+
+  protected override matches(species: Species, text: string) {
+    return isTextIncludedInSources(text, [species.name, ...Species.commonNames(species)]);
+  }
+}

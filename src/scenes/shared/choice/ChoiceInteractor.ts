@@ -1,0 +1,97 @@
+import { SelectionType } from '@/core/SelectionType';
+import type { SceneRouter } from '@/navigation/SceneRouter';
+import type { HeldList } from '../list/HeldList';
+import { ListInteractor } from '../list/ListInteractor';
+import type { ChoicePresenter } from './ChoicePresenter';
+
+/** Lets the user choose one item or several, and answers whoever asked. */
+export abstract class ChoiceInteractor<
+  Item extends HeldList.Item,
+  Presenter extends ChoicePresenter<Item> = ChoicePresenter<Item>,
+> extends ListInteractor<Item, Presenter> {
+  protected searchedText = '';
+  /** A chosen item may no longer be in the list that shows. */
+  private readonly knownItems = new Map<string | undefined, Item>();
+  private selectedIds: ReadonlySet<string | undefined>;
+
+  constructor(
+    presenter: Presenter,
+    router: SceneRouter,
+    protected readonly question: ChoiceInteractor.Question,
+  ) {
+    super(presenter, router);
+    const { selectedId, selectedIds } = question;
+    this.selectedIds = new Set(selectedId ? [selectedId, ...selectedIds] : selectedIds);
+  }
+
+  protected abstract readonly sendAnswer: ChoiceInteractor.SendAnswer<Item>;
+
+  /** The items don't change while somebody chooses. */
+  override updateItem() {}
+
+  override shouldSetupScene() {
+    this.presenter.presentSelection(this.selectedIds);
+    super.shouldSetupScene();
+  }
+
+  override listDidChange(list: HeldList<Item>) {
+    for (const item of list.items) this.knownItems.set(item.uuid, item);
+    super.listDidChange(list);
+  }
+
+  shouldUpdateText(text: string) {
+    this.searchedText = text;
+  }
+
+  /** The search key. */
+  shouldSearch() {}
+
+  shouldSelect(id: string | undefined) {
+    const before = this.selectedIds;
+    this.selectedIds = this.isMultiple() ? withToggled(before, id) : new Set([id]);
+    this.presenter.presentSelection(this.selectedIds);
+    const changedIds = [id, ...before];
+    this.presenter.presentUpdatedItems(
+      this.shownList.items.filter(({ uuid }) => changedIds.includes(uuid)),
+    );
+    this.presenter.presentChooseState(this.selectedIds.size === 0);
+  }
+
+  shouldChoose() {
+    const items = [...this.knownItems.values()].filter(({ uuid }) => this.selectedIds.has(uuid));
+    if (this.isMultiple()) this.answer(undefined, items);
+    else if (items[0]) this.answer(items[0]);
+  }
+
+  protected answer(item?: Item, items?: Item[]) {
+    const { askerId, selectionType } = this.question;
+    this.sendAnswer(askerId, selectionType, item, items);
+    this.router.dismissScene();
+  }
+
+  protected isMultiple(): boolean {
+    return this.question.selectionType === SelectionType.multiple;
+  }
+}
+
+function withToggled<Value>(values: ReadonlySet<Value>, value: Value): ReadonlySet<Value> {
+  const others = [...values].filter((one) => one !== value);
+  return new Set(values.has(value) ? others : [...others, value]);
+}
+
+export namespace ChoiceInteractor {
+  /** What the screen is opened with. */
+  export interface Question {
+    askerId: string;
+    selectionType: SelectionType;
+    selectedId?: string;
+    selectedIds: string[];
+  }
+
+  export type SendAnswer<Item> = (
+    askerId: string,
+    selectionType: SelectionType,
+    item?: Item,
+    items?: Item[],
+  ) => void;
+}

@@ -1,0 +1,43 @@
+import type { HeldList } from '../list/HeldList';
+import { ListPresenter } from '../list/ListPresenter';
+import { ChoiceCell } from './ChoiceCell';
+import type { ChoiceModel } from './ChoiceModel';
+
+export abstract class ChoicePresenter<Item extends HeldList.Item> extends ListPresenter<
+  Item,
+  ChoiceCell.Model
+> {
+  protected override readonly noMoreItemsText: string | undefined = undefined;
+  protected override readonly hasEmptyState = true;
+
+  constructor(protected override readonly model: ChoiceModel<Item>) {
+    super(model);
+  }
+
+  /** What the row says of an item. */
+  protected abstract content(item: Item): Partial<ChoiceCell.Model>;
+
+  protected override newCell(item: Item) {
+    const { selectedIds, searchedText } = this.model;
+    return Object.assign(new ChoiceCell.Model(), this.content(item), {
+      id: item.uuid,
+      searchedText,
+      isSelected: selectedIds.has(item.uuid),
+    });
+  }
+
+  /** The rows concerned follow with `presentUpdatedItems`. */
+  presentSelection(selectedIds: ReadonlySet<string | undefined>) {
+    this.model.selectedIds = selectedIds;
+  }
+
+  presentSearchedText(text: string) {
+    this.model.searchedText = text;
+  }
+
+  presentChooseState(isDisabled: boolean) {
+    const { chooseButton } = this.model;
+    chooseButton.isDisabled = isDisabled;
+    chooseButton.viewInterface?.reload();
+  }
+}

@@ -1,0 +1,33 @@
+import type { FishingWater } from '@/data/models/FishingWater';
+import type { Location } from '@/data/models/Location';
+import type { FishingWaterTask } from '@/data/services/fishingWaters/FishingWaterTask';
+import { type ListSource, pagesOf } from '../list/ListSource';
+
+interface Filter {
+  countyId?: string;
+  isPrivate?: boolean;
+}
+
+/** Waters by their distance: the map data tells which, the backend what it knows of them. */
+export function closestWaters(
+  task: FishingWaterTask,
+  location: Location,
+  filter: Filter = {},
+): ListSource<FishingWater> {
+  let position = { offset: 0 };
+  return pagesOf(
+    async ({ limit }) => {
+      // An answer that comes after a reset moves a position that nobody uses any more.
+      const current = position;
+      const { offset } = current;
+      const page = await task.fetchClosestFishingWaters({ ...filter, location, limit, offset });
+      const ids = page.fishingWaters.flatMap(({ uuid }) => uuid ?? []);
+      const { fishingWaters } = await task.fetchFishingWatersByIds({ ids });
+      current.offset += page.fishingWaters.length;
+      return { items: fishingWaters, isLast: page.fishingWaters.length < limit };
+    },
+    () => {
+      position = { offset: 0 };
+    },
+  );
+}
