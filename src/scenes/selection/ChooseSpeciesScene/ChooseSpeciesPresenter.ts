@@ -1,4 +1,4 @@
-import type { Species } from '@/data/models/Species';
+import { Species } from '@/data/models/Species';
 import { ChoicePresenter } from '@/scenes/shared/choice/ChoicePresenter';
 import { LoadingImageView } from '@/ui/kit/images/LoadingImageView';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
@@ -12,7 +12,9 @@ export class ChooseSpeciesPresenter extends ChoicePresenter<Species> {
     image.activityIndicatorColor = ApplicationStyle.colors.primaryDarker;
     return {
       title: species.name,
-      subtitle: species.commonName,
+      subtitle: Species.commonNames(species)
+        .map((name) => name.trim())
+        .join(', '),
       image,
       imageSize: { width: 64, height: 32 },
     };

@@ -1,4 +1,3 @@
-import { Keyboard } from 'react-native';
 import { ApplicationLimits } from '@/core/ApplicationLimits';
 import { EventManager } from '@/core/EventManager';
 import { generateUuid } from '@/core/helpers/identifiers';
@@ -41,7 +40,6 @@ export class FormPlace {
   // By hand
 
   readonly shouldChooseLocation = () => {
-    Keyboard.dismiss();
     const { fishingWater, location, region } = this.form.details;
     this.router.navigateToChooseLocation(this.askerId, fishingWater?.uuid, location, region);
   };

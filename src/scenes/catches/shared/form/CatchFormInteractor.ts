@@ -1,4 +1,3 @@
-import { Keyboard } from 'react-native';
 import { EventManager } from '@/core/EventManager';
 import { generateUuid } from '@/core/helpers/identifiers';
 import type { SelectionType } from '@/core/SelectionType';
@@ -29,7 +28,6 @@ export abstract class CatchFormInteractor<
   }
 
   shouldChooseSpecies() {
-    Keyboard.dismiss();
     this.router.navigateToChooseSpecies(this.askerId, undefined, this.details.species?.uuid);
   }
 

@@ -1,0 +1,132 @@
+import type { Page } from 'playwright-core';
+import texts from '@/localization/ro.json';
+import { lumaroBackend } from '../../local-backend/lumaroBackend';
+import { loadSampleWorld } from '../support/sampleWorld';
+import { type OpenedApp, openApp } from './support/openApp';
+import { signedIn } from './support/signedIn';
+import { takenPhoto } from './support/takenPhoto';
+
+let app: OpenedApp;
+beforeAll(async () => {
+  app = await openApp({ backend: lumaroBackend, snapshot: await loadSampleWorld() });
+});
+afterAll(() => app.close());
+afterEach(() => {
+  app.server.flags.delay = 0;
+});
+
+const siutghiol = { latitude: 44.2467, longitude: 28.6106 };
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const saveButton = (page: Page) => button(page, texts['Save.title']);
+
+const openForm = async (address = '/?scene=AddCatchScene') =>
+  app.openPage(address, await signedIn(app.server));
+
+async function pickPhotos(page: Page, photos: Awaited<ReturnType<typeof takenPhoto>>[]) {
+  await button(page, texts['Add.image.title']).first().click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, texts['Photo.library.title']).click();
+  await (await chooser).setFiles(photos);
+}
+
+async function chooseSpecies(page: Page, typed: string, name: string) {
+  await button(page, texts['Add.catch.scene.species.placeholder']).click();
+  await page.getByLabel(texts['Choose.species.scene.placeholder']).fill(typed);
+  await page.getByRole('radio', { name, exact: true }).click();
+  await button(page, texts['Choose.title']).click();
+}
+
+const writeDescription = (page: Page, text: string) =>
+  page.getByLabel(texts['Add.catch.scene.description.title']).fill(text);
+
+const catchesWith = (description: string) =>
+  app.server.services.records.list('catches', { where: [['description', description]] });
+
+test('a fish is added with its photos, its water and a secret place, and others see it', async () => {
+  const page = await openForm();
+  await page.getByText(texts['Add.catch.scene.no.images.error']).waitFor();
+  const time = '2026:12:20 07:12:00';
+  await pickPhotos(page, [
+    await takenPhoto({ time: '2026:12:20 07:15:00' }),
+    await takenPhoto({ ...siutghiol, time }),
+    await takenPhoto(),
+  ]);
+  await page.getByText('Lacul Siutghiol').waitFor();
+  await writeDescription(page, 'Șalău la prima oră.');
+  await chooseSpecies(page, 'salau', 'Șalău');
+  const weight = page.getByLabel(texts['Weight.title']);
+  await weight.fill('doi');
+  await page.getByText(texts['Add.catch.scene.invalid.weight.error']).waitFor();
+  await weight.fill('2,5');
+  await page.getByRole('radio', { name: texts['Hide.location.action.title'] }).click();
+  await saveButton(page).click();
+
+  await page.getByText(texts['Experience.share.catch.alert.message']).waitFor();
+  const [added, ...others] = catchesWith('Șalău la prima oră.');
+  expect(others).toEqual([]);
+  expect(added?.fields).toMatchObject({
+    weight: 2.5,
+    length: null,
+    capturedAt: new Date('2026-12-20T07:12:00+02:00'),
+    species: [{ name: 'Șalău' }],
+    fishingWater: { name: 'Lacul Siutghiol' },
+    isLocationVisible: false,
+    images: [{}, {}, {}],
+  });
+  const ion = await app.openPage('/', await signedIn(app.server, 'ion@lumaro.test'));
+  await ion.getByText('Șalău la prima oră.').waitFor();
+});
+
+test('a photo picked right before Save brings its water along, on a slow line, too', async () => {
+  const page = await openForm();
+  await writeDescription(page, 'Poza la urmă.');
+  await chooseSpecies(page, 'crap', 'Crap');
+  app.server.flags.delay = 700;
+  await pickPhotos(page, [await takenPhoto(siutghiol)]);
+  await saveButton(page).click();
+  await page.getByText(texts['Experience.share.catch.alert.message']).waitFor();
+  expect(catchesWith('Poza la urmă.').map(({ fields }) => fields.fishingWater)).toMatchObject([
+    { name: 'Lacul Siutghiol' },
+  ]);
+});
+
+test('what could not be saved without a connection is saved once with it', async () => {
+  const page = await openForm();
+  await writeDescription(page, 'Fără semnal.');
+  await chooseSpecies(page, 'crap', 'Crap');
+  await page.context().setOffline(true);
+  await pickPhotos(page, [await takenPhoto(siutghiol)]);
+  await saveButton(page).click();
+  await page.getByText(texts['Operation.error.no.internet.connection']).waitFor();
+  await button(page, texts['OK.title']).click();
+  await page.context().setOffline(false);
+  await saveButton(page).dblclick();
+  await page.getByText(texts['Experience.share.catch.alert.message']).waitFor();
+  expect(catchesWith('Fără semnal.').map(({ fields }) => fields.fishingWater)).toMatchObject([
+    { name: 'Lacul Siutghiol' },
+  ]);
+});
+
+test('a catch is edited, and only what was changed enables Save', async () => {
+  const { records } = app.server.services;
+  const [own] = records.list('catches', { where: [['user.uuid', 'ana']], limit: 1 });
+  if (!own) throw new Error('Ana has caught nothing yet.');
+  records.commit([{ update: own.path, changes: { weight: 1234.5, capturedAt: new Date() } }]);
+  const page = await openForm(`/?scene=EditCatchScene&parameters={"catchId":"${own.id}"}`);
+  const weight = page.getByLabel(texts['Weight.title']);
+  await weight.waitFor();
+  expect(await weight.inputValue()).toBe('1234,5');
+  expect(await saveButton(page).isDisabled()).toBe(true);
+  await writeDescription(page, 'Acum și cu poveste.');
+  await weight.fill('');
+  await saveButton(page).click();
+  await saveButton(page).waitFor({ state: 'detached' });
+  expect(records.get(own.path)).toMatchObject({
+    ...own.fields,
+    updatedAt: expect.any(Date),
+    capturedAt: expect.any(Date),
+    description: 'Acum și cu poveste.',
+    weight: null,
+  });
+});
