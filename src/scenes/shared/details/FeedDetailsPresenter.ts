@@ -1,19 +1,13 @@
-import type { Comment } from '@/data/models/Comment';
 import type { Feed } from '@/data/models/Feed';
-import { User } from '@/data/models/User';
-import { localizedTimeAgo } from '@/localization/localizedTimeAgo';
 import { FeedCards } from '@/scenes/shared/cards/FeedCards';
 import { LoadingButton } from '@/ui/kit/buttons/LoadingButton';
 import { LoadingButtonCell } from '@/ui/kit/buttons/LoadingButtonCell';
 import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
-import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { AttributedText } from '@/ui/kit/text/AttributedText';
-import { CommentCell } from '@/ui/shared/comments/CommentCell';
-import { CommentInputView } from '@/ui/shared/comments/CommentInputView';
-import { CommentInputViewCell } from '@/ui/shared/comments/CommentInputViewCell';
-import { CommentView } from '@/ui/shared/comments/CommentView';
+import type { CommentCell } from '@/ui/shared/comments/CommentCell';
+import type { CommentInputViewCell } from '@/ui/shared/comments/CommentInputViewCell';
 import type { TitleMapViewCell } from '@/ui/shared/maps/TitleMapViewCell';
-import { UserPresenter } from '@/ui/shared/presenters/UserPresenter';
+import { CommentPresenter } from '@/ui/shared/presenters/CommentPresenter';
 import { DetailsPresenter } from './DetailsPresenter';
 import { FeedDetailsStyle } from './FeedDetailsStyle';
 import { placeRow } from './placeRow';
@@ -25,7 +19,7 @@ export abstract class FeedDetailsPresenter<
 > extends DetailsPresenter<Rows> {
   protected abstract readonly texts: FeedDetailsPresenter.Texts;
   readonly cards = new FeedCards(() => this.model.detailsView.shownRows?.card);
-  private readonly userPresenter = new UserPresenter();
+  private readonly commentPresenter = new CommentPresenter();
 
   abstract present(feed: Feed, water: WaterOnMap): void;
 
@@ -43,43 +37,15 @@ export abstract class FeedDetailsPresenter<
   private commentRows({ commentCount, lastComment }: Feed) {
     if (commentCount <= 0) return { noComments: this.noComments() };
     return {
-      lastComment: lastComment && this.comment(lastComment),
+      lastComment: lastComment && this.commentPresenter.cellModel(lastComment, true),
       readComments: new TextDisclosureCell.Model(this.texts.readAllCommentsText, 0),
-      commentInput: this.commentInput(),
+      // Comments are written on a screen of their own.
+      commentInput: this.commentPresenter.inputModel({
+        placeholder: this.texts.commentInputPlaceholder,
+        isContainerDisabled: false,
+        isEditable: false,
+      }),
     };
-  }
-
-  /** As a whole it leads to all comments. */
-  private comment({ uuid, user, text, createdAt }: Comment): CommentCell.Model {
-    const { avatarDimension } = ComponentsStyle.instance.commentView();
-    const comment = Object.assign(new CommentView.Model(this.avatar(avatarDimension, user)), {
-      id: uuid,
-      name: this.userPresenter.name(user),
-      text,
-      timeAgo: localizedTimeAgo(createdAt),
-      isNameDisabled: true,
-      isMoreDisabled: true,
-      isContainerDisabled: false,
-    });
-    return new CommentCell.Model(comment, 0);
-  }
-
-  /** Comments are written on a screen of their own. */
-  private commentInput(): CommentInputViewCell.Model {
-    const { avatarDimension } = ComponentsStyle.instance.commentInputView();
-    const avatar = this.avatar(avatarDimension, User.currentUser);
-    const input = Object.assign(new CommentInputView.Model(avatar), {
-      placeholder: this.texts.commentInputPlaceholder,
-      isContainerDisabled: false,
-      isSendDisabled: true,
-      isEditable: false,
-    });
-    return new CommentInputViewCell.Model(input, 0);
-  }
-
-  private avatar(dimension: ComponentsStyle.AvatarImageView.Dimension, user: User | undefined) {
-    const avatar = this.userPresenter.avatarImageViewModel(dimension, user);
-    return Object.assign(avatar, { isDisabled: true });
   }
 
   private noComments(): LoadingButtonCell.Model {

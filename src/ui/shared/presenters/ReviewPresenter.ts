@@ -1,11 +1,32 @@
 import type { Review } from '@/data/models/Review';
 import { ImageService } from '@/data/services/images/ImageService';
+import { ratingText } from '@/localization/ratingText';
 import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
+import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
+import { ReviewCell } from '../reviews/ReviewCell';
+import { ReviewView } from '../reviews/ReviewView';
 import { PhotosPresenter } from './PhotosPresenter';
+import { RemarkPresenter } from './RemarkPresenter';
 
 export class ReviewPresenter extends PhotosPresenter<Review> {
+  private readonly remarks = new RemarkPresenter(
+    ReviewView.Model,
+    ComponentsStyle.instance.reviewView().avatarDimension,
+  );
+
   constructor() {
     super(ImageService.Folder.reviews);
+  }
+
+  cellModel(review: Review, isPreview = false): ReviewCell.Model {
+    const images = this.images(review);
+    const view = Object.assign(this.remarks.model(review, isPreview), {
+      rating: ratingText(review.rating),
+      images,
+      showImages: images.length > 0,
+      disableImages: isPreview,
+    });
+    return new ReviewCell.Model(view, 0);
   }
 
   /** Reviews show thumbnails. */

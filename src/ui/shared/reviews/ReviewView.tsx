@@ -56,7 +56,7 @@ export class ReviewView extends ModelView<ReviewView, ReviewView.Props> {
     return (
       <RemarkRow model={model} style={this.style} report={this.report}>
         <RatingText image={ratingImage} text={model.rating} style={ratingStyle} />
-        {model.text !== undefined && <TextView style={textStyle}>{model.text}</TextView>}
+        {!!model.text && <TextView style={textStyle}>{model.text}</TextView>}
         {model.showImages && (
           <View style={[styles.thumbnails, { minHeight: imageSize }]}>
             {model.images.map(this.renderThumbnail)}

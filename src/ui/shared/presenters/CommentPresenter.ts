@@ -1,0 +1,33 @@
+import type { Comment } from '@/data/models/Comment';
+import { User } from '@/data/models/User';
+import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
+import { CommentCell } from '../comments/CommentCell';
+import { CommentInputView } from '../comments/CommentInputView';
+import { CommentInputViewCell } from '../comments/CommentInputViewCell';
+import { CommentView } from '../comments/CommentView';
+import { RemarkPresenter } from './RemarkPresenter';
+import { UserPresenter } from './UserPresenter';
+
+export class CommentPresenter {
+  private readonly userPresenter = new UserPresenter();
+  private readonly remarks = new RemarkPresenter(
+    CommentView.Model,
+    ComponentsStyle.instance.commentView().avatarDimension,
+  );
+
+  cellModel(comment: Comment, isPreview = false): CommentCell.Model {
+    return new CommentCell.Model(this.remarks.model(comment, isPreview), 0);
+  }
+
+  /** Where the signed-in user writes a comment. */
+  inputModel(settings: Partial<CommentInputView.Model>): CommentInputViewCell.Model {
+    const { avatarDimension } = ComponentsStyle.instance.commentInputView();
+    const avatar = this.userPresenter.avatarImageViewModel(avatarDimension, User.currentUser);
+    avatar.isDisabled = true;
+    const input = new CommentInputView.Model(avatar);
+    return new CommentInputViewCell.Model(
+      Object.assign(input, { isSendDisabled: true }, settings),
+      0,
+    );
+  }
+}

@@ -1,0 +1,42 @@
+import { isCurrentUser } from '@/data/models/isCurrentUser';
+import type { User } from '@/data/models/User';
+import { localizedTimeAgo } from '@/localization/localizedTimeAgo';
+import type { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
+import type { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
+import type { RemarkModel } from '../parts/RemarkModel';
+import { UserPresenter } from './UserPresenter';
+
+/** What comments and reviews show alike: who said it, what and when. */
+export class RemarkPresenter<Model extends RemarkModel> {
+  private readonly userPresenter = new UserPresenter();
+
+  constructor(
+    private readonly Model: new (avatar: AvatarImageView.Model) => Model,
+    private readonly avatarDimension: ComponentsStyle.AvatarImageView.Dimension,
+  ) {}
+
+  /** A preview leads on as a whole. Otherwise the author can be pressed, unless it's oneself. */
+  model({ uuid, createdAt, text, user }: RemarkPresenter.Remark, isPreview: boolean): Model {
+    const avatar = this.userPresenter.avatarImageViewModel(this.avatarDimension, user);
+    const isNameDisabled = isPreview || !user || isCurrentUser(user);
+    avatar.isDisabled = isNameDisabled;
+    return Object.assign(new this.Model(avatar), {
+      id: uuid,
+      name: this.userPresenter.name(user),
+      text,
+      timeAgo: localizedTimeAgo(createdAt),
+      isNameDisabled,
+      isMoreDisabled: isPreview,
+      isContainerDisabled: !isPreview,
+    });
+  }
+}
+
+export namespace RemarkPresenter {
+  export interface Remark {
+    uuid?: string;
+    createdAt?: Date;
+    text?: string;
+    user?: User;
+  }
+}
