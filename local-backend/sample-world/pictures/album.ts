@@ -99,7 +99,7 @@ const [LONG, SHORT] = [1120, 840];
 export function drawMotif(motif: Motif): string {
   if ('view' in motif) return drawView(motif.view);
   if ('portrait' in motif) return drawPortrait(motif.portrait);
-  if ('species' in motif) return picture(600, 600, drawSpecies(motif.species, 600, 600));
+  if ('species' in motif) return picture(640, 320, drawSpecies(motif.species, 640, 320));
   if ('grass' in motif) {
     const [width, height] = motif.seed % 3 === 0 ? [SHORT, LONG] : [LONG, SHORT];
     return picture(width, height, drawFishOnGrass(motif.grass, width, height, motif.seed));

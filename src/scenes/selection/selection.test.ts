@@ -1,0 +1,122 @@
+import { EventManager } from '@/core/EventManager';
+import { SelectionType } from '@/core/SelectionType';
+import { TaskEnvironment } from '@/core/TaskEnvironment';
+import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
+import { County } from '@/data/models/County';
+import { FishingWater } from '@/data/models/FishingWater';
+import { Species } from '@/data/models/Species';
+import { CountyTask } from '@/data/services/counties/CountyTask';
+import { FishingWaterTask } from '@/data/services/fishingWaters/FishingWaterTask';
+import { SpeciesTask } from '@/data/services/species/SpeciesTask';
+import { SceneRouter } from '@/navigation/SceneRouter';
+import { recordNavigation } from '../../../tests/support/recordNavigation';
+import { ChooseCountiesInteractor } from './ChooseCountiesScene/ChooseCountiesInteractor';
+import { ChooseCountiesModels } from './ChooseCountiesScene/ChooseCountiesModels';
+import { ChooseCountiesPresenter } from './ChooseCountiesScene/ChooseCountiesPresenter';
+import { ChooseFishingWaterInteractor } from './ChooseFishingWaterScene/ChooseFishingWaterInteractor';
+import { ChooseFishingWaterModels } from './ChooseFishingWaterScene/ChooseFishingWaterModels';
+import { ChooseFishingWaterPresenter } from './ChooseFishingWaterScene/ChooseFishingWaterPresenter';
+import { ChooseSpeciesInteractor } from './ChooseSpeciesScene/ChooseSpeciesInteractor';
+import { ChooseSpeciesModels } from './ChooseSpeciesScene/ChooseSpeciesModels';
+import { ChooseSpeciesPresenter } from './ChooseSpeciesScene/ChooseSpeciesPresenter';
+
+const { single, multiple } = SelectionType;
+const router = new SceneRouter({ props: recordNavigation() });
+const question = (selectionType: SelectionType, ...selectedIds: string[]) => ({
+  askerId: 'form',
+  selectionType,
+  selectedIds,
+});
+const settled = () => new Promise(setImmediate);
+const namesOf = (items: { name?: string }[]) => items.map(({ name }) => name);
+
+test.each([
+  ['', ['Crap', 'Știucă']],
+  ['stiuca', ['Știucă']],
+  ['MARLI', ['Știucă']],
+  ['somn', []],
+])(
+  '"%s" finds species by any of their names, also when it was typed first',
+  async (text, found) => {
+    const species = [{ name: 'Crap' }, { name: 'Știucă', commonName: 'mârliță,știucă de baltă' }];
+    jest.spyOn(SpeciesTask.prototype, 'fetchSpecies').mockResolvedValue({
+      species: species.map((one) => Object.assign(new Species(), one, { uuid: one.name })),
+    });
+    const model = new ChooseSpeciesModels.Model();
+    const presenter = new ChooseSpeciesPresenter(model);
+    const interactor = new ChooseSpeciesInteractor(presenter, router, question(single));
+    interactor.shouldSetupScene();
+    interactor.shouldUpdateText(text);
+    expect(model.listView.showEmptyState).toBe(false);
+    await settled();
+    interactor.shouldEndScene();
+    expect(namesOf(model.listView.displayedItems)).toEqual(found);
+    expect(model.listView.showEmptyState).toBe(found.length === 0);
+  },
+);
+
+test.each<[string, SelectionType, string[], string[] | 'all', unknown, unknown]>([
+  ['one county', single, ['Alba'], ['Arad', 'Bihor'], 'Bihor', undefined],
+  ['several', multiple, ['Alba', 'Arad'], ['Bihor', 'Alba'], undefined, ['Arad', 'Bihor']],
+  ['all, where one is asked for', single, ['Alba'], 'all', undefined, undefined],
+  ['all, where several are', multiple, ['Alba'], 'all', undefined, []],
+])('the answer with %s', async (_, type, selected, tapped, item, items) => {
+  const counties = ['Alba', 'Arad', 'Bihor'].map((name) =>
+    Object.assign(new County(), { uuid: name, name }),
+  );
+  const fetch = jest.spyOn(CountyTask.prototype, 'fetchCountiesGeometries');
+  fetch.mockResolvedValue({ counties });
+  const answers: unknown[] = [];
+  const listen = (asker: string, _type: SelectionType, one?: County, more?: County[]) =>
+    void answers.push([asker, one?.name, more && namesOf(more)]);
+  EventManager.instance.observeChooseCountiesEvent(listen);
+  const presenter = new ChooseCountiesPresenter(new ChooseCountiesModels.Model());
+  const interactor = new ChooseCountiesInteractor(presenter, router, question(type, ...selected));
+  interactor.shouldSetupScene();
+  await settled();
+  if (tapped === 'all') interactor.shouldChooseAllCounties();
+  else for (const name of tapped) interactor.shouldSelect(name);
+  if (tapped !== 'all') interactor.shouldChoose();
+  interactor.shouldEndScene();
+  EventManager.instance.removeChooseCountiesListener(listen);
+  expect(answers).toEqual([['form', item, items]]);
+});
+
+test('waters stay chosen from one search to the next', async () => {
+  const pageOf = (name: string) => ({
+    items: [Object.assign(new FishingWater(), { uuid: name, name })],
+    isLast: true,
+  });
+  const task = Object.assign(new FishingWaterTask(TaskEnvironment.memory), {
+    fetchFishingWaters: async () => pageOf('Balta Verde'),
+    searchFishingWaters: async ({ searchedText = '' }) => pageOf(searchedText),
+  });
+  jest.spyOn(TaskConfigurator.instance, 'fishingWaterTask').mockReturnValue(task);
+  const chosen: (string | undefined)[] = [];
+  const listen = (
+    _asker: string,
+    _type: SelectionType,
+    _one?: FishingWater,
+    more?: FishingWater[],
+  ) => void chosen.push(...namesOf(more ?? []));
+  EventManager.instance.observeChooseFishingWaterEvent(listen);
+  const model = new ChooseFishingWaterModels.Model();
+  const presenter = new ChooseFishingWaterPresenter(model);
+  const interactor = new ChooseFishingWaterInteractor(presenter, router, question(multiple));
+  interactor.shouldSetupScene();
+  await settled();
+  interactor.shouldSelect('Balta Verde');
+  for (const name of ['Snagov', 'Siriu']) {
+    interactor.shouldUpdateText(name);
+    interactor.shouldSearch();
+    await settled();
+    interactor.shouldSelect(name);
+  }
+  interactor.shouldUpdateText('');
+  interactor.shouldSearch();
+  expect(namesOf(model.listView.displayedItems)).toEqual(['Balta Verde']);
+  interactor.shouldChoose();
+  interactor.shouldEndScene();
+  EventManager.instance.removeChooseFishingWaterListener(listen);
+  expect(chosen).toEqual(['Balta Verde', 'Snagov', 'Siriu']);
+});
