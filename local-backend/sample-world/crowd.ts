@@ -5,7 +5,7 @@ import { PRAISE, type Talk } from './content/catchTexts';
 import { POSTS_OF_OTHERS } from './content/postTexts';
 import { REVIEW_OF_ANA, REVIEW_OF_ION, REVIEWS_OF_OTHERS } from './content/reviewTexts';
 import type { SpeciesId } from './content/species';
-import { inHands, photosOf } from './photos';
+import { photosOf } from './photos';
 import { randomNumbers } from './pictures/svg';
 import { waterNamed } from './places';
 import { speciesMap } from './reference';
@@ -55,7 +55,7 @@ export function tellOfOthers(story: Story, say: Sayings): Work[] {
       species,
       text,
       talk,
-      pictures: isPersonalRecord ? [inHands(species, uid)] : photosOf(species, person + number),
+      photos: isPersonalRecord ? ['hands'] : photosOf(person + number),
       water: waterNamed(water),
       isLocationVisible: person % 4 !== 2,
       isPersonalRecord,

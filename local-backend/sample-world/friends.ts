@@ -2,7 +2,7 @@ import { ANA, ION, MIHAI } from './content/people';
 import { ION_NEWEST_CATCH } from './content/catchTexts';
 import { POST_OF_MIHAI, type PostText, POSTS_OF_ANA, POSTS_OF_ION } from './content/postTexts';
 import type { SpeciesId } from './content/species';
-import { inHands, inTheGrass, photosOf } from './photos';
+import { photosOf } from './photos';
 import { waterNamed } from './places';
 import { type Sayings, sayings } from './sayings';
 import type { Story } from './Story';
@@ -95,7 +95,7 @@ export function addNewestCatchOfIon(story: Story, at: Date): Work {
     at,
     species: 'stiuca',
     text: ION_NEWEST_CATCH,
-    pictures: [inHands('stiuca', ION.uid), inTheGrass('stiuca', 1), { view: 'fog pier' }],
+    photos: ['hands', 'ground', 'fog pier'],
     water: waterNamed('Lacul Căldărușani'),
     size: 1.1,
   });
@@ -129,9 +129,7 @@ function addCatches(
       species,
       text,
       talk,
-      pictures: isPersonalRecord
-        ? [inHands(species, author), inTheGrass(species, number)]
-        : photosOf(species, number),
+      photos: isPersonalRecord ? ['hands', 'ground'] : photosOf(number),
       water: waterNamed(water),
       // Nobody needs to know where Ana's pike lives.
       isLocationVisible: !(author === ANA.uid && water === 'Lacul Snagov'),

@@ -1,30 +1,29 @@
 import type { SpeciesId } from './content/species';
 import type { Motif, ViewName } from './pictures/album';
 
+/** Of the fish on the ground, of the fish and its angler, or of the place. */
+export type Photo = 'ground' | 'hands' | ViewName;
+
 const VIEWS: readonly ViewName[] = ['dawn boat', 'evening rods', 'fog pier', 'sunset reeds'];
 
-/** Fish of the commoner kinds were photographed more often. */
-const TAKES: { [species in SpeciesId]?: number } = {
-  crap: 4,
-  stiuca: 3,
-  salau: 2,
-  amur: 2,
-  somn: 2,
-};
-
-export function inTheGrass(species: SpeciesId, number: number): Motif {
-  const take = number % (TAKES[species] ?? 1);
-  return { grass: species, seed: take + species.length };
-}
-
-export function inHands(species: SpeciesId, person: string): Motif {
-  return { hands: species, person };
-}
-
-/** What somebody uploads with a usual catch: mostly one photo, at times two, rarely none. */
-export function photosOf(species: SpeciesId, number: number): Motif[] {
-  if (number % 9 === 5) return [];
-  const fish = inTheGrass(species, number);
+/** What somebody uploads with a usual catch: mostly one photo, at times two. */
+export function photosOf(number: number): Photo[] {
   const view = VIEWS[number % VIEWS.length];
-  return number % 4 === 1 && view ? [fish, { view }] : [fish];
+  const fish: Photo = number % 7 === 4 ? 'hands' : 'ground';
+  return number % 4 === 1 && view ? [fish, view] : [fish];
+}
+
+interface Subject {
+  species: SpeciesId;
+  length: number;
+  text: string | null;
+  person: string;
+  seed: number;
+}
+
+export function motifOf(photo: Photo, { species, length, text, person, seed }: Subject): Motif {
+  const fish = species === 'crap' && text?.startsWith('Oglindă') ? 'crap oglinda' : species;
+  if (photo === 'ground') return { ground: fish, length, seed };
+  if (photo === 'hands') return { hands: fish, length, seed, person };
+  return { view: photo };
 }

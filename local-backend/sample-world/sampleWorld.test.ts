@@ -2,7 +2,7 @@ import { Report } from '@/data/models/Report';
 import { loadSampleWorld } from '../../tests/support/sampleWorld';
 import type { Fields } from '../database/records';
 import { FEED_COLLECTIONS } from '../duties/feeds';
-import { dateAt, isMap, textAt } from '../fields';
+import { dateAt, isMap, mapsAt, textAt } from '../fields';
 import { lumaroBackend } from '../lumaroBackend';
 import { type Server, startServer } from '../server';
 import { waterNamed } from './places';
@@ -112,6 +112,16 @@ it('has more than one page of what people say, like and recommend', () => {
   expect([longest('likes'), longest('comments')]).toEqual([30, 23]);
   const snagov = `fishing_waters/${waterNamed('Lacul Snagov').id}`;
   expect(countOf(`${snagov}/fishing_water_posts`)).toBe(13);
+});
+
+it('shows every catch in a photo of its own', () => {
+  const { records, files } = server.services;
+  const photos = records.list('catches').map(({ id, fields }) => {
+    const uuid = textAt(mapsAt(fields, 'images')[0] ?? null, 'uuid');
+    return files.read(`catches/${id}/images/${uuid}/${uuid}`)?.toString('base64') ?? null;
+  });
+  expect(photos).not.toContain(null);
+  expect(new Set(photos).size).toBe(photos.length);
 });
 
 it('has a picture for every image that a document names', () => {

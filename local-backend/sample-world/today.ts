@@ -1,7 +1,6 @@
 import { ANA, ION, MIHAI } from './content/people';
 import { TALK_OF_THE_DAY } from './content/talks';
 import { addNewestCatchOfIon } from './friends';
-import { inHands, inTheGrass } from './photos';
 import { waterNamed } from './places';
 import type { Story } from './Story';
 import type { Work } from './works';
@@ -56,7 +55,7 @@ export function tellOfToday(story: Story, newestCatchOfAna: Work): void {
     at: story.minutesAgo(38),
     species: 'salau',
     text: 'Șalău la prima lansare! Acum pot să plec liniștit la muncă.',
-    pictures: [inTheGrass('salau', 1)],
+    photos: ['ground'],
     water: snagov,
   });
   like(story, zander, ION.uid, story.minutesAgo(31));
@@ -70,10 +69,11 @@ export function tellOfToday(story: Story, newestCatchOfAna: Work): void {
     at: story.minutesAgo(26),
     species: 'crap',
     text: 'Șaisprezece kile și jumătate! Patruzeci de minute de luptă și o noapte pe care n-o uit niciodată. A plecat acasă mai odihnit decât mine.',
-    pictures: [inHands('crap', 'pescar07'), inTheGrass('crap', 2), { view: 'dawn boat' }],
+    photos: ['hands', 'ground', 'dawn boat'],
     water: waterNamed('Lacul Sărulești'),
     isPersonalRecord: true,
     size: 1.305,
+    weight: 16.5,
   });
   likeByMany(story, carp, { first: 10, count: 29, minutesAgo: 24 });
   like(story, carp, ANA.uid, story.minutesAgo(9));

@@ -7,6 +7,7 @@ import { shownWater } from '../duties/fishingWaters';
 import type { Talk } from './content/catchTexts';
 import type { ReviewText } from './content/reviewTexts';
 import { type SpeciesId, SIZES } from './content/species';
+import { motifOf, type Photo } from './photos';
 import type { Motif } from './pictures/album';
 import { randomNumbers } from './pictures/svg';
 import type { Water } from './places';
@@ -36,11 +37,14 @@ interface Facts {
   isLocationVisible?: boolean;
 }
 
-interface CatchFacts extends Facts {
+interface CatchFacts extends Omit<Facts, 'pictures'> {
   species: SpeciesId;
+  photos: readonly Photo[];
   isPersonalRecord?: boolean;
   /** Against a usual specimen. */
   size?: number;
+  /** In kilograms, where the text names it. */
+  weight?: number;
 }
 
 const COLLECTIONS = {
@@ -50,17 +54,31 @@ const COLLECTIONS = {
 };
 
 export function addCatch(story: Story, facts: CatchFacts): Work {
-  const { at, size = 1 } = facts;
-  const [weight, length] = SIZES[facts.species];
+  const { author, number, at, text, size = 1 } = facts;
+  const seed = parseInt(derivedId('catch', author, String(number)).slice(0, 5), 16);
+  const random = randomNumbers(seed);
+  const [usualWeight, usualLength] = SIZES[facts.species];
+  // Some are longer, some are fatter.
+  const length = Math.round(usualLength * size * (0.95 + random() * 0.1));
+  const weight = usualWeight * (length / usualLength) ** 3 * (0.88 + random() * 0.24);
   const species = speciesMap(story, facts.species, at);
-  return addWork(story, 'catch', 'catches', facts, {
-    isPersonalRecord: facts.isPersonalRecord ?? false,
-    capturedAt: addSeconds(at, -25 * 60),
-    weight: Math.round(weight * size ** 3 * 10) / 10,
-    length: Math.round(length * size),
-    species: [species],
-    speciesIds: [species.uuid ?? null],
-  });
+  const pictures = facts.photos.map((photo, index) =>
+    motifOf(photo, { species: facts.species, length, text, person: author, seed: seed + index }),
+  );
+  return addWork(
+    story,
+    'catch',
+    'catches',
+    { ...facts, pictures },
+    {
+      isPersonalRecord: facts.isPersonalRecord ?? false,
+      capturedAt: addSeconds(at, -25 * 60),
+      weight: facts.weight ?? Math.round(weight * 10) / 10,
+      length,
+      species: [species],
+      speciesIds: [species.uuid ?? null],
+    },
+  );
 }
 
 export function addPost(story: Story, facts: Facts): Work {

@@ -1,8 +1,10 @@
 import { ANA, ION, MIHAI, PEOPLE } from '../content/people';
-import { drawFishInHands, drawFishOnGrass, drawSpecies } from './catches';
+import { drawFishInHands } from './fishInHands';
+import { drawFishOnGround } from './fishOnGround';
 import type { FishName } from './fishShapes';
 import { drawLandscape, type Landscape, LIGHTS } from './landscape';
 import { drawPerson, lookOf } from './people';
+import { drawSpecies } from './speciesPicture';
 import { mix, picture } from './svg';
 
 type View = Omit<Landscape, 'width' | 'height' | 'seed'> & { isUpright?: boolean };
@@ -90,21 +92,26 @@ export type Motif =
   | { view: ViewName }
   | { portrait: string }
   | { species: FishName }
-  | { grass: FishName; seed: number }
-  | { hands: FishName; person: string };
+  | { ground: FishName; length: number; seed: number }
+  /** Held by somebody. */
+  | { hands: FishName; length: number; seed: number; person: string };
 
 /** As phones take them, lying and upright; portraits are square. */
-const [LONG, SHORT] = [1120, 840];
+const [LONG, SHORT] = [960, 720];
 
 export function drawMotif(motif: Motif): string {
   if ('view' in motif) return drawView(motif.view);
   if ('portrait' in motif) return drawPortrait(motif.portrait);
   if ('species' in motif) return picture(640, 320, drawSpecies(motif.species, 640, 320));
-  if ('grass' in motif) {
-    const [width, height] = motif.seed % 3 === 0 ? [SHORT, LONG] : [LONG, SHORT];
-    return picture(width, height, drawFishOnGrass(motif.grass, width, height, motif.seed));
+  const { length, seed } = motif;
+  const [width, height] = seed % 3 === 0 ? [SHORT, LONG] : [LONG, SHORT];
+  if ('ground' in motif) {
+    return picture(width, height, drawFishOnGround(motif.ground, length, { width, height, seed }));
   }
-  return drawProudPhoto(motif.hands, motif.person);
+  const view: View = VIEWS[PROUD_VIEWS[seed % PROUD_VIEWS.length] ?? 'morning pier'];
+  const landscape = { ...view, river: false, width, height, seed };
+  const look = likenessOf(motif.person);
+  return picture(width, height, drawFishInHands(motif.hands, length, look, landscape));
 }
 
 function drawView(name: ViewName): string {
@@ -139,11 +146,3 @@ const PROUD_VIEWS: readonly ViewName[] = [
   'fog pier',
   'river plain',
 ];
-
-function drawProudPhoto(fish: FishName, uid: string): string {
-  const number = [...`${fish}${uid}`].reduce((sum, letter) => sum + letter.charCodeAt(0), 0);
-  const view: View = VIEWS[PROUD_VIEWS[number % PROUD_VIEWS.length] ?? 'morning pier'];
-  const [width, height] = number % 3 === 0 ? [SHORT, LONG] : [LONG, SHORT];
-  const landscape = { ...view, river: false, width, height, seed: number };
-  return picture(width, height, drawFishInHands(fish, likenessOf(uid), landscape));
-}

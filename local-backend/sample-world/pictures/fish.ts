@@ -35,9 +35,7 @@ const MIDDLE = 250;
 /** Room for the whole fish: 1000 by 500, the fish in the middle. */
 export function drawFish(shape: FishShape, id: string): string {
   const { colours } = shape;
-  const top = profile(shape.back, -1);
-  const bottom = profile(shape.belly, 1);
-  const outline = curve([...top, ...bottom.slice(1, -1).reverse()], true);
+  const outline = bodyOf(shape);
   const body = `url(#${id}-body)`;
   const fins = `url(#${id}-fins)`;
   const dark = mix(colours.back, '#000000', 0.35);
@@ -63,6 +61,15 @@ export function drawFish(shape: FishShape, id: string): string {
   </g>
   ${drawHead(shape, dark)}
   ${drawPectoral(shape, fins)}`;
+}
+
+/** Body and tail, to be filled with one colour. */
+export function drawSilhouette(shape: FishShape): string {
+  return `<path d="${bodyOf(shape)}"/><path d="${tailOf(shape)}"/>`;
+}
+
+function bodyOf({ back, belly }: FishShape): string {
+  return curve([...profile(back, -1), ...profile(belly, 1).slice(1, -1).reverse()], true);
 }
 
 function heightAt(heights: readonly number[], share: number): number {
@@ -110,7 +117,7 @@ function drawFin(fin: Fin, edge: readonly number[], side: 1 | -1, fill: string):
     <path d="${lines}" stroke="#000" stroke-opacity=".22" stroke-width="2.2"/>`;
 }
 
-function drawTail({ tail, back, belly }: FishShape, fill: string): string {
+function tailOf({ tail, back, belly }: FishShape): string {
   const root = LEFT + LENGTH;
   const [up, down] = [heightAt(back, 1) * LENGTH, heightAt(belly, 1) * LENGTH];
   const [long, wide] = [tail.length * LENGTH, tail.spread * LENGTH];
@@ -125,12 +132,20 @@ function drawTail({ tail, back, belly }: FishShape, fill: string): string {
     [root + long * 0.45, MIDDLE + wide * 0.72],
     [root - 26, MIDDLE + down],
   ];
+  return curve(tips, true);
+}
+
+function drawTail(shape: FishShape, fill: string): string {
+  const { tail, back } = shape;
+  const root = LEFT + LENGTH;
+  const up = heightAt(back, 1) * LENGTH;
+  const [long, wide] = [tail.length * LENGTH, tail.spread * LENGTH];
   const rays = times(13, (i) => {
     const lean = (i - 6) / 6;
     const reach = long * (1 - tail.fork * (1 - Math.abs(lean))) * 0.94;
     return `M${root - 6} ${MIDDLE + lean * up * 0.8}L${Math.round(root + reach)} ${Math.round(MIDDLE + lean * wide * 0.93)}`;
   });
-  return `<path d="${curve(tips, true)}" fill="${fill}"/>
+  return `<path d="${tailOf(shape)}" fill="${fill}"/>
     <path d="${rays}" stroke="#000" stroke-opacity=".2" stroke-width="2.4"/>`;
 }
 

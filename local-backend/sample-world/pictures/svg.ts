@@ -37,7 +37,7 @@ export function polygon(points: readonly Point[]): string {
 
 type Stop = readonly [offset: number, colour: string, opacity?: number];
 
-function stops(colours: readonly Stop[]): string {
+export function stops(colours: readonly Stop[]): string {
   return colours
     .map(
       ([offset, colour, opacity = 1]) =>
