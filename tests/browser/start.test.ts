@@ -37,10 +37,11 @@ test('a signal without an answer leads to the same splash, and Retry to the feed
   const feed = page.getByRole('tab', { name: texts['Main.scene.feed.tab.title'] });
   await feed.waitFor();
   // Lost on the way: nothing ever comes back.
-  await page.route(/accounts:lookup/, () => {});
+  await page.route(/googleapis|firestore/, () => {});
   await page.reload();
   const retry = page.getByText(texts['Retry.title'], { exact: true });
   await retry.waitFor({ timeout: 12_000 });
+  await page.unrouteAll();
   await retry.click();
   await feed.waitFor();
 }, 30_000);

@@ -148,14 +148,11 @@ describe('with the onboarding done, the user decides what is shown', () => {
     expect(User.currentUser).toBe(user);
   });
 
-  test.each([
-    ['nobody', OperationError.authNoCurrentUser, 'authentication'],
-    ['not to be found out', OperationError.noInternetConnection, 'noInternetSplash'],
-  ])('who is signed in: %s', async (_, error, scene) => {
+  test('nobody is signed in', async () => {
     jest
       .spyOn(AuthenticationTask.prototype, 'observeCurrentUser')
-      .mockImplementation(({ failure }) => failure(error));
-    expect((await startOnline()).scenes).toEqual([scene]);
+      .mockImplementation(({ failure }) => failure(OperationError.authNoCurrentUser));
+    expect((await startOnline()).scenes).toEqual(['authentication']);
   });
 
   test('a user who is gone is signed out, even if that fails', async () => {
@@ -168,10 +165,10 @@ describe('with the onboarding done, the user decides what is shown', () => {
 
   test('a backend out of reach is tried again when the connection changes', async () => {
     const fetchUser = jest.spyOn(UserTask.prototype, 'fetchUser');
-    fetchUser.mockRejectedValueOnce(OperationError.noInternetConnection);
-    fetchUser.mockResolvedValueOnce({ user });
+    fetchUser.mockRejectedValue(OperationError.noInternetConnection);
     const { scenes } = await startOnline();
     expect(scenes).toEqual(['noInternetSplash']);
+    fetchUser.mockResolvedValue({ user });
     mockNetwork.report(online);
     await settle();
     expect(scenes).toEqual(['noInternetSplash', 'onboardingPermissions']);

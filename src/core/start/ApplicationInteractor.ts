@@ -28,6 +28,7 @@ export class ApplicationInteractor implements DependencyManager.Delegate {
   private isFetchingConnection = false;
   private isWaitingForConnection = false;
   private isChoosingScene = false;
+  private user: Promise<User | undefined> | undefined;
 
   constructor(
     private readonly model: ApplicationModels.Model,
@@ -95,6 +96,8 @@ export class ApplicationInteractor implements DependencyManager.Delegate {
     DependencyManager.instance.initialize(environment, this);
     DependencyManager.instance.setupGoogle();
     await DependencyManager.instance.setupFirebase();
+    // On its way while the rest is set up, and while it shows whether the Internet answers.
+    this.fetchUser().catch(() => {});
     DependencyManager.instance.setupBranch();
     SQLManager.instance.initialize(environment);
     await SQLManager.instance.setupDatabase();
@@ -147,18 +150,26 @@ export class ApplicationInteractor implements DependencyManager.Delegate {
   private async firstScene(): Promise<SceneType> {
     if (!(await this.userDefaultsManager.fetchOnboardingCompletion())) return SceneType.onboarding;
     try {
-      const { uuid } = await this.worker.fetchCurrentUser();
-      if (!uuid) return SceneType.authentication;
-      User.currentUser = await this.worker.fetchCurrentUserDetails(uuid);
+      const user = await this.fetchUser();
+      if (!user) return SceneType.authentication;
+      User.currentUser = user;
     } catch (error) {
       if (error === OperationError.noInternetConnection) return SceneType.noInternetSplash;
-      if (error === OperationError.authNoCurrentUser) return SceneType.authentication;
       // Who can't be read is signed out, and if that fails, too, can still sign in anew.
       await this.worker.signOutUser().catch(() => {});
       return SceneType.authentication;
     }
     const isComplete = await this.userDefaultsManager.fetchOnboardingPermissionsCompletion();
     return isComplete ? SceneType.main : SceneType.onboardingPermissions;
+  }
+
+  /** Asked for once; what has failed is tried again. */
+  private fetchUser(): Promise<User | undefined> {
+    this.user ??= this.worker.fetchUser().catch((error) => {
+      this.user = undefined;
+      throw error;
+    });
+    return this.user;
   }
 
   /** Stored first: without a main scene nobody hears the event, and the next one reads the link. */

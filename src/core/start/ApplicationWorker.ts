@@ -23,20 +23,26 @@ export class ApplicationWorker {
     return NetInfo.addEventListener((state) => onReport(toConnection(state)));
   }
 
-  /** Only the first answer counts: later ones belong to the screens that sign in and out. */
-  fetchCurrentUser(): Promise<User> {
-    const task = TaskConfigurator.instance.authenticationTask();
-    const answer = new Promise<User>((resolve, reject) =>
-      task.observeCurrentUser({ success: resolve, failure: reject }),
-    );
-    return answer.finally(() => task.removeObserveCurrentUser());
-  }
-
-  async fetchCurrentUserDetails(id: string): Promise<User> {
-    const { user } = await TaskConfigurator.instance.userTask().fetchUser({ id });
+  /** Absent when nobody is signed in. */
+  async fetchUser(): Promise<User | undefined> {
+    const account = await this.fetchAccount();
+    if (!account?.uuid) return undefined;
+    const { user } = await TaskConfigurator.instance.userTask().fetchUser({ id: account.uuid });
     await this.analyticsManager.setUser(user);
     await this.crashManager.setUser(user);
     return user;
+  }
+
+  /** Only the first answer counts: later ones belong to the screens that sign in and out. */
+  private fetchAccount(): Promise<User | undefined> {
+    const task = TaskConfigurator.instance.authenticationTask();
+    return new Promise((resolve) => {
+      const answer = (user?: User) => {
+        task.removeObserveCurrentUser();
+        resolve(user);
+      };
+      task.observeCurrentUser({ success: answer, failure: () => answer() });
+    });
   }
 
   async signOutUser(): Promise<void> {

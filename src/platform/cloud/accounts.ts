@@ -19,7 +19,7 @@ import { CloudError } from './CloudError';
 import type { Account, SocialAccount, SocialCredential } from './accounts.types';
 import { getCloud } from './cloud';
 import { accountError } from './cloudErrors';
-import { AnswerLimit, answerWithin, connectionLost } from './connection';
+import { AnswerLimit, answerWithin } from './connection';
 
 function toAccount({ uid, email }: User): Account {
   return { uid, email };
@@ -116,21 +116,7 @@ export function currentAccount(): Account | null {
   return currentUser && toAccount(currentUser);
 }
 
-/**
- * Tells who is signed in, now and at every change. The first answer waits for the restored session;
- * when that takes too long, `onError` is told once.
- */
-export function observeAccount(
-  onChange: (account: Account | null) => void,
-  onError: (error: CloudError) => void,
-): () => void {
-  const timer = setTimeout(() => onError(connectionLost()), AnswerLimit.document);
-  const stop = onAuthStateChanged(getCloud().auth, (user) => {
-    clearTimeout(timer);
-    onChange(user && toAccount(user));
-  });
-  return () => {
-    clearTimeout(timer);
-    stop();
-  };
+/** Tells who is signed in, now and at every change. The first answer waits for the restored session. */
+export function observeAccount(onChange: (account: Account | null) => void): () => void {
+  return onAuthStateChanged(getCloud().auth, (user) => onChange(user && toAccount(user)));
 }

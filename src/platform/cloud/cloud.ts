@@ -20,7 +20,7 @@ import { type FirebaseStorage, connectStorageEmulator, getStorage } from 'fireba
 import { cloudProject } from './cloudProject';
 import { AnswerLimit, hasConnection, observeConnection } from './connection';
 import { limitCommits } from './limitCommits';
-import { limitSessionRequests } from './limitSessionRequests';
+import { restoreAtOnce } from './restoreAtOnce';
 import { signInStorage } from './signInStorage';
 
 const LOCAL_PROJECT = {
@@ -58,13 +58,12 @@ export function getRegion(region: string): Functions {
 function connect(): Cloud {
   // Every refusal reaches the caller; the SDK's own lines would repeat it with the document's content.
   setLogLevel('silent');
-  limitSessionRequests();
   limitCommits();
   const project = cloudProject();
   const localAddress = project.kind === 'local' ? new URL(project.address) : null;
   const options = project.kind === 'cloud' ? project.options : LOCAL_PROJECT;
   const app = initializeApp(options);
-  const auth = openAuth(app, signInStorage(), localAddress);
+  const auth = restoreAtOnce(() => openAuth(app, signInStorage(), localAddress));
   const entrance = openAuth(initializeApp(options, 'entrance'), inMemoryPersistence, localAddress);
   // Nothing is kept on the device, so that every answer is the server's own.
   const localCache = memoryLocalCache({ garbageCollector: memoryEagerGarbageCollector() });

@@ -81,24 +81,18 @@ export class AuthenticationService extends CloudService {
     return this.ask('logout', undefined, signOut);
   }
 
-  /**
-   * Tells who is signed in, now and at every change; nobody is the failure `authNoCurrentUser`. When
-   * the first answer takes too long, that is the failure `noInternetConnection`.
-   */
+  /** Tells who is signed in, now and at every change; nobody is the failure `authNoCurrentUser`. */
   observeCurrentUser({ success, failure }: Callbacks<User>): void {
     if (this.isInvalidEnvironment()) {
       success(memoryUser());
       return;
     }
     this.removeObserveCurrentUser();
-    this.stopObservingAccount = observeAccount(
-      (reported) => {
-        const account = reported ?? currentAccount();
-        if (account) success(accountUser(account.uid));
-        else failure(OperationError.authNoCurrentUser);
-      },
-      (error) => failure(this.reportFailure(error, 'observeCurrentUser')),
-    );
+    this.stopObservingAccount = observeAccount((reported) => {
+      const account = reported ?? currentAccount();
+      if (account) success(accountUser(account.uid));
+      else failure(OperationError.authNoCurrentUser);
+    });
   }
 
   removeObserveCurrentUser(): void {
