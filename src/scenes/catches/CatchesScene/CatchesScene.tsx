@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { OwnerType } from '@/core/OwnerType';
 import { SceneTag } from '@/core/SceneTag';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
@@ -6,11 +6,14 @@ import { CardListScene } from '@/scenes/shared/cards/CardListScene';
 import { newBar } from '@/scenes/shared/PushedScene';
 import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
+import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { CatchesInteractor } from './CatchesInteractor';
 import { CatchesLocalization } from './CatchesLocalization';
 import { CatchesModels } from './CatchesModels';
 import { CatchesPresenter } from './CatchesPresenter';
 import { CatchesRouter } from './CatchesRouter';
+
+const { constant } = ApplicationConstraints;
 
 /** The catches of a user, or those made at a fishing water. */
 export class CatchesScene extends CardListScene<SceneTag.CatchesScene> {
@@ -28,23 +31,30 @@ export class CatchesScene extends CardListScene<SceneTag.CatchesScene> {
   );
   private readonly mapButton = Object.assign(new PrimaryLargeButton.Model(), {
     title: ApplicationLocalization.instance.seeMapTitle,
-    isVisible: this.props.route.params.type === OwnerType.fishingWater,
   });
 
   override renderContent() {
+    const { type } = this.props.route.params;
     return (
       <>
         {super.renderContent()}
-        <PrimaryLargeButton
-          model={this.mapButton}
-          onPress={() => this.interactor.shouldNavigateToFishingWaterMap()}
-          style={styles.mapButton}
-        />
+        {type === OwnerType.fishingWater && (
+          <View style={styles.foot}>
+            <PrimaryLargeButton
+              model={this.mapButton}
+              onPress={() => this.interactor.shouldNavigateToFishingWaterMap()}
+            />
+          </View>
+        )}
       </>
     );
   }
 }
 
 const styles = StyleSheet.create({
-  mapButton: { margin: ApplicationConstraints.constant.x16 },
+  foot: {
+    padding: constant.x16,
+    borderTopWidth: constant.xHairline,
+    borderColor: ApplicationStyle.colors.gray,
+  },
 });

@@ -31,7 +31,7 @@ export abstract class FeedDetailsInteractor
   private readonly actions = new CardActions(this.presenter.cards, this.router);
   private readonly ownItems = new OwnItems(this.router, ownFeeds, this);
   private readonly fetchFeedOnce = once(() => this.fetchFeed());
-  private readonly findLikeOnce = once(() => this.likes.find([this.id]));
+  private readonly findLikeOnce = once(() => this.findLike());
   private waterOnMap: WaterOnMap = {};
   private stopLikes: Stop | undefined;
 
@@ -53,6 +53,12 @@ export abstract class FeedDetailsInteractor
     const [feed] = await Promise.all([this.fetchFeedOnce(), this.findLikeOnce()]);
     this.waterOnMap = await fetchWaterOnMap(feed.fishingWater);
     return feed;
+  }
+
+  /** The list that has led here mostly knows it. */
+  private async findLike() {
+    const { isLiked } = this.likes.of({ uuid: this.id });
+    if (isLiked === undefined) await this.likes.find([this.id]);
   }
 
   protected override show(feed: Feed) {
