@@ -1,0 +1,73 @@
+import { Component } from 'react';
+import { AnalyticsEvent } from '@/core/managers/AnalyticsEvent';
+import type { Review } from '@/data/models/Review';
+import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
+import type { ReviewPresenter } from '@/ui/shared/presenters/ReviewPresenter';
+import { AddReviewView } from '@/ui/shared/reviews/AddReviewView';
+import { AddReviewViewCell } from '@/ui/shared/reviews/AddReviewViewCell';
+import { ReviewCell } from '@/ui/shared/reviews/ReviewCell';
+import { RowGroup } from '@/ui/shared/rows/RowGroup';
+
+const { ButtonName } = AnalyticsEvent;
+
+/** What was said last about a water or fishing spot. Each row leads to all reviews. */
+export class ReviewRows extends Component<ReviewRows.Props> {
+  private tellOf(button: AnalyticsEvent.ButtonName) {
+    return () => this.props.interactor.shouldHandleReviewsAction(button);
+  }
+
+  // They live as long as the rows, which are drawn again for new ones only.
+  private readonly review = {
+    reviewCellOnPressContainer: this.tellOf(ButtonName.cellReviewDetails),
+  };
+  private readonly all = {
+    textDisclosureCellOnPressText: this.tellOf(ButtonName.cellReadAllReviews),
+  };
+  private readonly add = {
+    addReviewViewCellOnPressContainer: this.tellOf(ButtonName.cellAddReview),
+  };
+
+  override render() {
+    const { lastReview, readReviews, addReview } = this.props.rows;
+    return (
+      <RowGroup>
+        {lastReview && <ReviewCell model={lastReview} delegate={this.review} />}
+        {readReviews && <TextDisclosureCell model={readReviews} delegate={this.all} />}
+        <AddReviewViewCell model={addReview} delegate={this.add} />
+      </RowGroup>
+    );
+  }
+}
+
+interface Reviewed {
+  reviewCount: number;
+  lastReview?: Review;
+}
+
+export function reviewRows(
+  { reviewCount, lastReview }: Reviewed,
+  presenter: ReviewPresenter,
+  readReviewsText: string,
+): ReviewRows.Rows {
+  const invitation = Object.assign(new AddReviewView.Model(), { isContainerDisabled: false });
+  const addReview = new AddReviewViewCell.Model(invitation, 0);
+  if (reviewCount <= 0) return { addReview };
+  return {
+    lastReview: lastReview && presenter.cellModel(lastReview, true),
+    readReviews: new TextDisclosureCell.Model(readReviewsText, 0),
+    addReview,
+  };
+}
+
+export namespace ReviewRows {
+  export interface Props {
+    rows: Rows;
+    interactor: { shouldHandleReviewsAction(button: AnalyticsEvent.ButtonName): void };
+  }
+
+  export interface Rows {
+    lastReview?: ReviewCell.Model;
+    readReviews?: TextDisclosureCell.Model;
+    addReview: AddReviewViewCell.Model;
+  }
+}
