@@ -1,3 +1,4 @@
+import { FishingWater } from '@/data/models/FishingWater';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { TitleSwitchView } from '@/ui/kit/forms/TitleSwitchView';
 import { TitleSwitchViewCell } from '@/ui/kit/forms/TitleSwitchViewCell';
@@ -6,11 +7,13 @@ import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { AttributedText } from '@/ui/kit/text/AttributedText';
+import { FishingWaterPresenter } from '@/ui/shared/presenters/FishingWaterPresenter';
 import { RowGroup } from '@/ui/shared/rows/RowGroup';
 import { SentenceView } from '@/ui/shared/rows/SentenceView';
 import { TitleValueView } from '@/ui/shared/rows/TitleValueView';
 import { TitleValueViewCell } from '@/ui/shared/rows/TitleValueViewCell';
 import { UserCell } from '@/ui/shared/rows/UserCell';
+import { WaterNameCell } from '@/ui/shared/rows/WaterNameCell';
 import { LastEvent, tell } from '../LastEvent';
 import { sampleImage } from '../samplePhoto';
 import { Sample, Samples } from '../Samples';
@@ -65,6 +68,16 @@ const delegate: UserCell.Delegate = {
   },
 };
 
+function water(name: string, change: Partial<WaterNameCell.Model> = {}): WaterNameCell.Model {
+  const image = new FishingWaterPresenter().thumbnail(new FishingWater());
+  return Object.assign(new WaterNameCell.Model(image), { id: name, name }, change);
+}
+
+const waters = [
+  water('Lacul Snagov', { searchedText: 'Snagov' }),
+  water('Amenajarea piscicolă Moara Domnească și lacurile din împrejurimi', { showBadge: true }),
+];
+
 const { nameStyle, textStyle } = ComponentsStyle.instance.commentView();
 
 function sentence(...words: (string | { name: string })[]): AttributedText[] {
@@ -100,6 +113,17 @@ export function RowsSection() {
           </RowGroup>
         </Sample>
       ))}
+      <Sample title="Waters">
+        <RowGroup>
+          {waters.map((model) => (
+            <WaterNameCell
+              key={model.id}
+              model={model}
+              delegate={{ waterNameCellOnPressContainer: (_, id) => tell(`row of ${id}`) }}
+            />
+          ))}
+        </RowGroup>
+      </Sample>
       <Sample title="Sentences">
         <RowGroup>
           {sentences.map((texts, index) => (

@@ -22,7 +22,7 @@ export class HeldList<Item extends HeldList.Item> {
   private readonly removedIds = new Set<string | undefined>();
 
   constructor(
-    private readonly source: ListSource<Item>,
+    private source: ListSource<Item>,
     private readonly owner: HeldList.Owner<Item>,
     private readonly page: PageRequest,
   ) {}
@@ -42,9 +42,10 @@ export class HeldList<Item extends HeldList.Item> {
     this.forget();
   }
 
-  /** Begins anew, with another search, filter or order for instance. */
-  restart() {
+  /** Begins anew, with another search, filter or order for instance: also from another source. */
+  restart(source = this.source) {
     this.forget();
+    this.source = source;
     this.items = [];
     this.pageCount = 0;
     this.isFetching = false;

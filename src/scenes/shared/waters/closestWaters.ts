@@ -11,14 +11,17 @@ interface Filter {
 /** Waters by their distance: the map data tells which, the backend what it knows of them. */
 export function closestWaters(
   task: FishingWaterTask,
-  location: Location,
+  /** It may still be looked for. Without one no water is close. */
+  position: Location | undefined | Promise<Location | undefined>,
   filter: Filter = {},
 ): ListSource<FishingWater> {
-  let position = { offset: 0 };
+  let progress = { offset: 0 };
   return pagesOf(
     async ({ limit }) => {
-      // An answer that comes after a reset moves a position that nobody uses any more.
-      const current = position;
+      // An answer that comes after a reset changes what nobody uses any more.
+      const current = progress;
+      const location = await position;
+      if (!location) return { items: [], isLast: true };
       const { offset } = current;
       const page = await task.fetchClosestFishingWaters({ ...filter, location, limit, offset });
       const ids = page.fishingWaters.flatMap(({ uuid }) => uuid ?? []);
@@ -27,7 +30,7 @@ export function closestWaters(
       return { items: fishingWaters, isLast: page.fishingWaters.length < limit };
     },
     () => {
-      position = { offset: 0 };
+      progress = { offset: 0 };
     },
   );
 }

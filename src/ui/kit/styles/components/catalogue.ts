@@ -45,6 +45,7 @@ class Catalogue {
   currentLevelCell = () => new styles.CurrentLevelCell();
   horizontalFeedsCell = () => new styles.HorizontalFeedsCell();
   userCell = () => new styles.UserCell();
+  waterNameCell = () => new styles.WaterNameCell();
   likeCell = () => new styles.LikeCell();
   fishingSpotCell = () => new styles.FishingSpotCell();
   flatList = () => new styles.FlatList();

@@ -1,6 +1,7 @@
 import { ApplicationConstraints } from '../ApplicationConstraints';
 import { colors } from '../colors';
 import { fonts } from '../fonts';
+import { images } from '../images';
 import { textStyle } from '../textStyle';
 import { AvatarImageView } from './pictures';
 
@@ -54,6 +55,13 @@ export class UserCell extends LikeCell {
   buttonTitleStyle = textStyle(colors.primaryDarker, fonts.bold, 13, 'center');
   buttonBorderColor = colors.primaryDarker;
   buttonActivityIndicatorColor = colors.primaryDarker;
+}
+
+export class WaterNameCell {
+  backgroundColor = colors.white;
+  badgeImage = images.verifiedBadgeIcon;
+  nameStyle = textStyle(colors.grayDarker, fonts.semiBold, 15);
+  foundTextStyle = textStyle(colors.primaryDarker, fonts.extraBold, 15);
 }
 
 export class ServiceCell {
