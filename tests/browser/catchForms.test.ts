@@ -78,13 +78,14 @@ test('a fish is added with its photos, its water and a secret place, and others 
   await ion.getByText('Șalău la prima oră.').waitFor();
 });
 
-test('a photo picked right before Save brings its water along, on a slow line, too', async () => {
+test('on a slow line the last photo still brings its water, and who leaves still wins', async () => {
   const page = await openForm();
   await writeDescription(page, 'Poza la urmă.');
   await chooseSpecies(page, 'crap', 'Crap');
   app.server.flags.delay = 700;
   await pickPhotos(page, [await takenPhoto(siutghiol)]);
   await saveButton(page).click();
+  await button(page, texts['Back.accessibility.label']).click();
   await page.getByText(texts['Experience.share.catch.alert.message']).waitFor();
   expect(catchesWith('Poza la urmă.').map(({ fields }) => fields.fishingWater)).toMatchObject([
     { name: 'Lacul Siutghiol' },
