@@ -206,11 +206,14 @@ function drawHead(shape: FishShape, dark: string): string {
 }
 
 /** Rows of scales, each a small arc. */
-function drawScales({ scales }: FishShape): string {
+function drawScales({ scales, back, belly }: FishShape): string {
   if (!scales) return '';
   const arcs: string[] = [];
   for (let row = 0, y = 40; y < 460; row++, y += scales * 0.72) {
     for (let x = LEFT + 0.21 * LENGTH + (row % 2) * scales * 0.5; x < LEFT + LENGTH; x += scales) {
+      const share = (x - LEFT) / LENGTH;
+      const [top, bottom] = [heightAt(back, share), heightAt(belly, share)];
+      if (y + scales < MIDDLE - top * LENGTH || y > MIDDLE + bottom * LENGTH) continue;
       arcs.push(
         `M${Math.round(x)} ${Math.round(y)}q${-scales * 0.42} ${scales * 0.36} 0 ${scales * 0.72}`,
       );
