@@ -1,55 +1,110 @@
-import { View } from 'react-native';
-import RNMapView, { Geojson, Marker, PROVIDER_GOOGLE } from 'react-native-maps';
+import { Component, createRef } from 'react';
+import { Image, View } from 'react-native';
+import RNMapView, { type Details, Geojson, Marker, PROVIDER_GOOGLE } from 'react-native-maps';
 import { hasGoogleMaps } from './buildValues';
+import { isSameRegion } from './isSameRegion';
+import type { MapMarkerProps, MapRegion, MapShapeProps, MapViewProps } from './MapView.types';
 import { operatingSystem } from './operatingSystem';
-import type { MapMarkerProps, MapShapeProps, MapViewProps } from './MapView.types';
 
-export function MapView({
-  type,
-  customStyle,
-  region,
-  showsUserLocation,
-  showsMyLocationButton = false,
-  gesturesEnabled = true,
-  onRegionChangeEnd,
-  style,
-  children,
-}: MapViewProps) {
-  return (
-    <View style={style} pointerEvents={gesturesEnabled ? 'auto' : 'none'}>
-      <RNMapView
-        style={{ flex: 1 }}
-        provider={operatingSystem === 'android' || hasGoogleMaps ? PROVIDER_GOOGLE : undefined}
-        googleRenderer="LATEST"
-        mapType={type}
-        customMapStyle={customStyle}
-        initialRegion={region ?? undefined}
-        region={region ?? undefined}
-        showsUserLocation={showsUserLocation}
-        showsMyLocationButton={showsMyLocationButton}
-        toolbarEnabled={false}
-        moveOnMarkerPress={false}
-        zoomEnabled={gesturesEnabled}
-        zoomTapEnabled={gesturesEnabled}
-        zoomControlEnabled={gesturesEnabled}
-        scrollEnabled={gesturesEnabled}
-        rotateEnabled={gesturesEnabled}
-        pitchEnabled={gesturesEnabled}
-        onRegionChangeComplete={(shown, details) =>
-          onRegionChangeEnd?.(shown, details.isGesture ?? false)
-        }
+/** In milliseconds: so long the map travels to its new region. */
+const TRAVEL_TIME = 400;
+
+export class MapView extends Component<MapViewProps> {
+  private readonly map = createRef<RNMapView>();
+  private readonly initialRegion = this.props.region ?? undefined;
+  private isReady = false;
+  /**
+   * Since the app last moved the map. Every move after that is the user's: the button to one's own
+   * place is no gesture for Google's map, and Apple's tells of none.
+   */
+  private isTouched = false;
+  /** What the user's last move showed. */
+  private reported: MapRegion | null = null;
+
+  override componentDidUpdate({ region: before = null }: MapViewProps) {
+    const { region = null } = this.props;
+    if (region && !isSameRegion(region, before)) this.show(region);
+  }
+
+  private show(region: MapRegion) {
+    if (!this.isReady || isSameRegion(region, this.reported)) return;
+    this.reported = null;
+    this.isTouched = false;
+    // The native property would do nothing for a region that it was given before.
+    this.map.current?.animateToRegion(region, TRAVEL_TIME);
+  }
+
+  private readonly onReady = () => {
+    this.isReady = true;
+    const { region } = this.props;
+    if (region && !isSameRegion(region, this.initialRegion ?? null)) this.show(region);
+  };
+
+  private readonly onTouch = () => {
+    this.isTouched = true;
+  };
+
+  private readonly onRegionChangeEnd = (region: MapRegion, { isGesture }: Details) => {
+    const byUser = isGesture || this.isTouched;
+    if (byUser) this.reported = region;
+    this.props.onRegionChangeEnd?.(region, byUser);
+  };
+
+  override render() {
+    const { gesturesEnabled = true, showsMyLocationButton = false } = this.props;
+    return (
+      <View
+        style={this.props.style}
+        pointerEvents={gesturesEnabled ? 'auto' : 'none'}
+        onTouchStart={this.onTouch}
       >
-        {children}
-      </RNMapView>
-    </View>
-  );
+        <RNMapView
+          ref={this.map}
+          style={{ flex: 1 }}
+          provider={operatingSystem === 'android' || hasGoogleMaps ? PROVIDER_GOOGLE : undefined}
+          googleRenderer="LATEST"
+          mapType={this.props.type}
+          customMapStyle={this.props.customStyle}
+          initialRegion={this.initialRegion}
+          showsUserLocation={this.props.showsUserLocation}
+          showsMyLocationButton={showsMyLocationButton}
+          toolbarEnabled={false}
+          moveOnMarkerPress={false}
+          zoomEnabled={gesturesEnabled}
+          zoomTapEnabled={gesturesEnabled}
+          zoomControlEnabled={gesturesEnabled}
+          scrollEnabled={gesturesEnabled}
+          rotateEnabled={gesturesEnabled}
+          pitchEnabled={gesturesEnabled}
+          onMapReady={this.onReady}
+          onRegionChangeComplete={this.onRegionChangeEnd}
+        >
+          {this.props.children}
+        </RNMapView>
+      </View>
+    );
+  }
 }
 
-export function MapMarker({ image, children, ...marker }: MapMarkerProps) {
+export function MapMarker({
+  image,
+  identifier,
+  name,
+  isCentered = false,
+  children,
+  ...marker
+}: MapMarkerProps) {
+  const height = image ? Image.resolveAssetSource(image).height : 0;
   return (
     <Marker
       {...marker}
-      image={Array.isArray(image) ? image[0] : image}
+      image={image}
+      identifier={identifier}
+      testID={identifier}
+      accessibilityLabel={name}
+      anchor={{ x: 0.5, y: isCentered ? 0.5 : 1 }}
+      // Apple's map lays the middle on the place.
+      centerOffset={{ x: 0, y: isCentered ? 0 : -height / 2 }}
       // Pins never change once drawn; watching them would cost a redraw at every frame.
       tracksViewChanges={false}
     >
@@ -58,6 +113,6 @@ export function MapMarker({ image, children, ...marker }: MapMarkerProps) {
   );
 }
 
-export function MapShape({ onPress, ...shape }: MapShapeProps) {
+export function MapShape({ identifier: _, name: __, onPress, ...shape }: MapShapeProps) {
   return <Geojson {...shape} tappable={onPress !== undefined} onPress={onPress} />;
 }

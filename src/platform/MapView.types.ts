@@ -1,6 +1,6 @@
 import type { FeatureCollection } from 'geojson';
 import type { ReactNode } from 'react';
-import type { ImageSourcePropType, StyleProp, ViewStyle } from 'react-native';
+import type { ImageRequireSource, StyleProp, ViewStyle } from 'react-native';
 
 export interface MapCoordinate {
   latitude: number;
@@ -37,8 +37,13 @@ export interface MapViewProps {
 
 export interface MapMarkerProps {
   coordinate: MapCoordinate;
-  image?: ImageSourcePropType;
+  image?: ImageRequireSource;
+  /** Where tests find it. */
   identifier?: string;
+  /** What it stands for, to those who can't see it. */
+  name?: string;
+  /** Its middle lies on its place, in place of the middle of its lower edge. */
+  isCentered?: boolean;
   zIndex?: number;
   /** How far beyond the picture a touch still counts, on each side. */
   hitSlop?: number;
@@ -49,6 +54,9 @@ export interface MapMarkerProps {
 
 export interface MapShapeProps {
   geojson: FeatureCollection;
+  /** As for markers. Phones have no views for shapes, and so no names. */
+  identifier?: string;
+  name?: string;
   fillColor: string;
   strokeColor: string;
   strokeWidth: number;

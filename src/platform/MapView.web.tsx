@@ -1,11 +1,12 @@
 import { Component, createRef } from 'react';
 import { View } from 'react-native';
+import { isSameRegion } from './isSameRegion';
 import type { MapRegion, MapViewProps } from './MapView.types';
 import { layGround, readGround } from './web/map/ground';
 import { loadLeaflet } from './web/map/leaflet';
 import { MapContext, type MapParts } from './web/map/MapContext';
 import { OwnPosition, OwnPositionButton } from './web/map/OwnPosition';
-import { boundsOf, DEFAULT_REGION, isSameRegion, regionOf } from './web/map/region';
+import { boundsOf, DEFAULT_REGION, regionOf } from './web/map/region';
 
 export { MapMarker } from './web/map/MapMarker';
 export { MapShape } from './web/map/MapShape';
@@ -124,7 +125,7 @@ export class MapView extends Component<MapViewProps, MapViewState> {
         <div
           ref={this.element}
           // Whatever lies over the map stays over it.
-          style={{ flexGrow: 1, isolation: 'isolate', background: '#eceee8' }}
+          style={{ flexGrow: 1, isolation: 'isolate', outline: 'none', background: '#eceee8' }}
         />
         {parts && (
           <MapContext.Provider value={parts}>

@@ -8,6 +8,7 @@ import { BestCatchesScene } from '@/scenes/feed/BestCatchesScene/BestCatchesScen
 import { ChooseSpeciesScene } from '@/scenes/selection/ChooseSpeciesScene/ChooseSpeciesScene';
 import { ChooseCountiesScene } from '@/scenes/selection/ChooseCountiesScene/ChooseCountiesScene';
 import { ChooseFishingWaterScene } from '@/scenes/selection/ChooseFishingWaterScene/ChooseFishingWaterScene';
+import { ChooseLocationScene } from '@/scenes/selection/ChooseLocationScene/ChooseLocationScene';
 import { GalleryImageScene } from '@/ui/shared/gallery/GalleryImageScene';
 import { MainScene } from './main/MainScene';
 import { placeholder, scene, type Scene } from './Scene';
@@ -44,10 +45,10 @@ export const mainScenes: Scene[] = [
   scene(AddCatchScene),
   placeholder(SceneTag.AddFishingSpotScene),
   placeholder(SceneTag.AddPostScene),
-  placeholder(SceneTag.ChooseLocationScene),
   scene(ChooseSpeciesScene),
   scene(ChooseCountiesScene),
   scene(ChooseFishingWaterScene),
+  scene(ChooseLocationScene),
   placeholder(SceneTag.AddReviewScene),
   placeholder(SceneTag.ReviewsScene),
   placeholder(SceneTag.PostDetailsScene),

@@ -24,10 +24,16 @@ export function emit(event: string, body: unknown) {
   callApp('RCTDeviceEventEmitter', 'emit', event, body);
 }
 
+/** What happens to the map. */
+const directEventTypes = {
+  topMapReady: { registrationName: 'onMapReady' },
+  topRegionChangeComplete: { registrationName: 'onRegionChangeComplete' },
+};
+
 /** What JavaScript learns from the system about the packages' own views. */
 const packageViews = new Proxy(
   { ViewManagerNames: undefined, LazyViewManagersEnabled: false },
-  { get: (about, name) => (name in about ? undefined : { NativeProps: {} }) },
+  { get: (about, name) => (name in about ? undefined : { NativeProps: {}, directEventTypes }) },
 );
 
 installExpoGlobalPolyfill();

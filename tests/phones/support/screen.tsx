@@ -20,6 +20,9 @@ const ROOT = 1;
 let roots: ShownView[] = [];
 let dispatch: Dispatch = () => {};
 
+/** What the app has told its views to do. */
+export const commands: { name: string; values: unknown[] }[] = [];
+
 /** Stands for the part of React Native that draws; it only keeps what there is to draw. */
 const nativeFabricUIManager = {
   createNode: (_tag: number, name: string, _root: number, props: Props, handle: object) => ({
@@ -47,6 +50,8 @@ const nativeFabricUIManager = {
   registerEventHandler: (handler: Dispatch) => {
     dispatch = handler;
   },
+  dispatchCommand: (_view: ShownView, name: string, values: unknown[]) =>
+    commands.push({ name, values }),
   setIsJSResponder() {},
 };
 Object.assign(globalThis, { nativeFabricUIManager });
@@ -83,6 +88,12 @@ export function viewWith(property: string, value?: unknown): ShownView | undefin
 }
 
 const all = (views = roots): ShownView[] => views.flatMap((view) => [view, ...all(view.children)]);
+
+/** Something happens to the view. */
+export async function tell({ handle }: ShownView, event: string, details: object = {}) {
+  dispatch(handle, event, details);
+  await settle();
+}
 
 let time = 0;
 

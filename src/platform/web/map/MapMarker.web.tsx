@@ -5,9 +5,8 @@ import type { MapMarkerProps } from '../../MapView.types';
 import { useMap } from './MapContext';
 import { usePress } from './usePress';
 
-/** Stands with the middle of its lower edge on its place. */
 export function MapMarker(props: MapMarkerProps) {
-  const { coordinate, image, identifier, zIndex = 0, hitSlop = 0, onPress, children } = props;
+  const { coordinate, image, identifier, name, zIndex = 0, hitSlop = 0, onPress } = props;
   const { leaflet, map } = useMap();
   const [element] = useState(() => document.createElement('div'));
   const [marker] = useState(() =>
@@ -33,14 +32,16 @@ export function MapMarker(props: MapMarkerProps) {
   return createPortal(
     <div
       data-testid={identifier}
+      role={onPress && 'button'}
+      aria-label={name}
       style={{
         position: 'absolute',
         width: 'max-content',
         padding: hitSlop,
-        transform: `translate(-50%, calc(-100% + ${hitSlop}px))`,
+        transform: `translate(-50%, ${props.isCentered ? '-50%' : `calc(-100% + ${hitSlop}px)`})`,
       }}
     >
-      {children ?? (image && <Image source={image} />)}
+      {props.children ?? (image && <Image source={image} />)}
     </div>,
     element,
   );

@@ -4,7 +4,7 @@ import { useMap } from './MapContext';
 import { usePress } from './usePress';
 
 export function MapShape(props: MapShapeProps) {
-  const { geojson, fillColor, strokeColor, strokeWidth, onPress } = props;
+  const { geojson, fillColor, strokeColor, strokeWidth, identifier, name, onPress } = props;
   const { leaflet, map } = useMap();
   const [layer] = useState(() =>
     leaflet.geoJSON(undefined, { interactive: onPress !== undefined }),
@@ -22,6 +22,14 @@ export function MapShape(props: MapShapeProps) {
   useEffect(() => {
     layer.setStyle({ color: strokeColor, weight: strokeWidth, fillColor, fillOpacity: 1 });
   }, [layer, geojson, strokeColor, strokeWidth, fillColor]);
+  useEffect(() => {
+    layer.eachLayer((part) => {
+      const element = part instanceof leaflet.Path && part.getElement();
+      if (!element) return;
+      if (identifier) element.setAttribute('data-testid', identifier);
+      if (name) element.setAttribute('aria-label', name);
+    });
+  }, [leaflet, layer, geojson, identifier, name]);
   usePress(layer, onPress);
   return null;
 }

@@ -21,13 +21,11 @@ export function OwnPosition() {
   }, []);
   if (!position) return null;
   return (
-    <MapMarker coordinate={position}>
+    <MapMarker coordinate={position} isCentered>
       <div
         style={{
           width: 14,
           height: 14,
-          // Markers stand on their place; this one lies on it.
-          marginBottom: -10,
           borderRadius: 10,
           border: '3px solid #fff',
           background: '#2f7de1',

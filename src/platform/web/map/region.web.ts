@@ -31,15 +31,3 @@ export function regionOf(bounds: Leaflet.LatLngBounds): MapRegion {
     longitudeDelta: east - west,
   };
 }
-
-export function isSameRegion(one: MapRegion | null, other: MapRegion | null): boolean {
-  return (
-    one === other ||
-    (one !== null &&
-      other !== null &&
-      one.latitude === other.latitude &&
-      one.longitude === other.longitude &&
-      one.latitudeDelta === other.latitudeDelta &&
-      one.longitudeDelta === other.longitudeDelta)
-  );
-}

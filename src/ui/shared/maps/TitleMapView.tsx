@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Location } from '@/data/models/Location';
 import type { Region } from '@/data/models/Region';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
-import { MapMarker, MapShape, MapView } from '@/platform/MapView';
+import { MapView } from '@/platform/MapView';
 import { ModelView } from '@/ui/kit/base/ModelView';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { PictureView } from '@/ui/kit/images/PictureView';
@@ -14,6 +14,8 @@ import { TextView } from '@/ui/kit/text/TextView';
 import { BannerView } from '../cards/BannerView';
 import { SearchTextDisclosureView } from '../rows/SearchTextDisclosureView';
 import { TitleRowModel } from '../rows/TitleRowModel';
+import { OutlineView } from './OutlineView';
+import { PinView } from './PinView';
 
 const { constant } = ApplicationConstraints;
 
@@ -38,17 +40,8 @@ export class TitleMapView
         gesturesEnabled={isMapEnabled}
         style={StyleSheet.absoluteFill}
       >
-        {geometry?.show && geometry.geometry && (
-          <MapShape
-            geojson={geometry.geometry}
-            fillColor={this.style.fishingWaterFillColor}
-            strokeColor={this.style.fishingWaterStrokeColor}
-            strokeWidth={this.style.strokeWidth}
-          />
-        )}
-        {location?.show && location.location && (
-          <MapMarker coordinate={location.location} image={this.style.locationPinImage} />
-        )}
+        {geometry?.show && geometry.geometry && <OutlineView outline={geometry.geometry} />}
+        {location?.show && location.location && <PinView location={location.location} />}
       </MapView>
     );
   }

@@ -84,10 +84,6 @@ export class TitleMapView {
   backgroundColor = colors.white;
   borderRadius = constant.x4;
   mapHeight = constant.x176;
-  fishingWaterFillColor = colors.mapWaterFillColor;
-  fishingWaterStrokeColor = colors.secondaryLight;
-  strokeWidth = constant.x2;
-  locationPinImage = images.locationPinIcon;
   secretLocationImage = images.lockIcon;
   secretLocationBackgroundColor = colors.secondaryLight;
   visibleLocationImage = images.eyeIcon;

@@ -1,0 +1,129 @@
+import { ApplicationLimits } from '@/core/ApplicationLimits';
+import { EventManager } from '@/core/EventManager';
+import { LocationManager } from '@/core/managers/LocationManager';
+import { OperationError } from '@/core/OperationError';
+import type { SceneTag } from '@/core/SceneTag';
+import { determineClosestDistanceFromLocationToGeoJSON } from '@/data/local/closestDistance';
+import type { FishingWater } from '@/data/models/FishingWater';
+import { Location } from '@/data/models/Location';
+import { Region } from '@/data/models/Region';
+import type { RouteParameters } from '@/navigation/RouteParameters';
+import type { ChooseLocationModels } from './ChooseLocationModels';
+import type { ChooseLocationPresenter } from './ChooseLocationPresenter';
+import type { ChooseLocationRouter } from './ChooseLocationRouter';
+import { ChooseLocationWorker } from './ChooseLocationWorker';
+
+const { defaultLatitudeDelta, defaultLongitudeDelta, defaultRegion, recommendedDistance } =
+  ApplicationLimits.Map;
+
+export class ChooseLocationInteractor implements LocationManager.Delegate {
+  private readonly worker = new ChooseLocationWorker();
+  private readonly locationManager = new LocationManager(this);
+  private choice: ChooseLocationModels.Choice = { isSearching: false };
+  private isClosed = false;
+
+  constructor(
+    private readonly asked: RouteParameters[SceneTag.ChooseLocationScene],
+    private readonly presenter: ChooseLocationPresenter,
+    private readonly router: ChooseLocationRouter,
+  ) {}
+
+  shouldSetupScene() {
+    const { location, region } = this.asked;
+    this.presenter.presentRegion(region ?? defaultRegion);
+    if (location && region) return this.lookAtAsked({ location, region });
+    this.change({});
+    void this.locationManager.fetchUserLocation();
+  }
+
+  shouldEndScene() {
+    this.isClosed = true;
+  }
+
+  /** The user has moved the map: from now on only what lies there counts. */
+  shouldUpdateLocation(region: Region) {
+    const place = { location: new Location(region.latitude, region.longitude), region };
+    void this.lookAt(place, () => this.worker.fetchClosestFishingWater(place.location));
+  }
+
+  shouldSelectFishingWater() {
+    if (this.choice.found) this.change({ selected: 'fishingWater' });
+  }
+
+  shouldSelectUnknown() {
+    this.change({ selected: 'unknown' });
+  }
+
+  shouldChooseLocation() {
+    const { place, found, selected } = this.choice;
+    const fishingWater = selected === 'fishingWater' ? found?.fishingWater : undefined;
+    if (!place || !(fishingWater || selected === 'unknown')) return;
+    const { location, region } = place;
+    EventManager.instance.sendChooseLocationEvent(
+      this.asked.askerId,
+      location,
+      region,
+      fishingWater,
+    );
+    this.router.dismissScene();
+  }
+
+  // The device's position
+
+  locationManagerLogicSuccessDidFetchUserLocation(location: Location) {
+    if (this.choice.place || this.isClosed) return;
+    const { latitude, longitude } = location;
+    const region = new Region(latitude, longitude, defaultLatitudeDelta, defaultLongitudeDelta);
+    this.presenter.presentRegion(region);
+    this.lookAtAsked({ location, region });
+  }
+
+  // Without it the user moves the map there.
+  locationManagerLogicFailureDidFetchUserLocationCancelled() {}
+  locationManagerLogicFailureDidFetchUserLocationUnavailable() {}
+  locationManagerLogicFailureDidFetchUserLocationTimeout() {}
+  locationManagerLogicFailureDidFetchUserLocationUnauthorized() {}
+
+  // The water there
+
+  /** A water that was chosen before stays so, however far away it is. */
+  private lookAtAsked(place: ChooseLocationModels.Place) {
+    const { fishingWaterId } = this.asked;
+    if (!fishingWaterId) return this.shouldUpdateLocation(place.region);
+    void this.lookAt(place, () => this.worker.fetchFishingWater(fishingWaterId), 'fishingWater');
+  }
+
+  private async lookAt(
+    place: ChooseLocationModels.Place,
+    fetchFishingWater: () => Promise<FishingWater | undefined>,
+    selected?: 'fishingWater',
+  ) {
+    this.choice = { place, selected, isSearching: true };
+    this.presenter.presentLocation(place.location);
+    this.presenter.presentChoice(this.choice);
+    try {
+      const fishingWater = await fetchFishingWater();
+      if (place !== this.choice.place) return;
+      const found = fishingWater && foundWater(fishingWater, place.location);
+      // Whoever has chosen meanwhile keeps the choice.
+      const { selected = found?.isRecommended ? 'fishingWater' : 'unknown' } = this.choice;
+      this.presenter.presentOutline(fishingWater);
+      this.change({ isSearching: false, found, selected });
+    } catch (error) {
+      if (place !== this.choice.place) return;
+      this.presenter.presentOutline(undefined);
+      this.change({ isSearching: false, error: OperationError.fromError(error) });
+    }
+  }
+
+  private change(changes: Partial<ChooseLocationModels.Choice>) {
+    this.choice = { ...this.choice, ...changes };
+    this.presenter.presentChoice(this.choice);
+  }
+}
+
+function foundWater(fishingWater: FishingWater, location: Location) {
+  const distance = determineClosestDistanceFromLocationToGeoJSON(location, fishingWater.geoJSON);
+  const isRecommended = distance !== undefined && distance < recommendedDistance;
+  return { fishingWater, distance, isRecommended };
+}

@@ -1,0 +1,3 @@
+import { SceneRouter } from '@/navigation/SceneRouter';
+
+export class ChooseLocationRouter extends SceneRouter {}

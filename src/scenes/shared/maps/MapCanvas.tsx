@@ -1,0 +1,105 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { Region } from '@/data/models/Region';
+import { MapView } from '@/platform/MapView';
+import type { MapStyleRule } from '@/platform/MapView.types';
+import { ModelView } from '@/ui/kit/base/ModelView';
+import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
+import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
+import { textStyle } from '@/ui/kit/styles/textStyle';
+import { TextView } from '@/ui/kit/text/TextView';
+
+const { constant } = ApplicationConstraints;
+const { colors, fonts } = ApplicationStyle;
+
+/** The map of a screen: what lies on it, and above it what is loading or went wrong. */
+export class MapCanvas<Layers> extends ModelView<MapCanvas<Layers>, MapCanvas.Props<Layers>> {
+  private readonly onRegionChangeEnd = (region: Region, byUser: boolean) => {
+    if (!byUser) return;
+    // So the map stays there, until the model is given another region.
+    this.props.model.region = region;
+    this.reload();
+    this.props.onMove?.(region);
+  };
+
+  private renderNotice() {
+    const { error, isLoading } = this.props.model;
+    if (error) {
+      return (
+        <View style={[styles.notice, styles.error]} pointerEvents="none">
+          <TextView style={styles.errorText}>{error}</TextView>
+        </View>
+      );
+    }
+    if (!isLoading) return null;
+    return (
+      <View style={[styles.notice, styles.indicator]} pointerEvents="none">
+        <ActivityIndicator color={colors.primaryDarker} />
+      </View>
+    );
+  }
+
+  override render() {
+    const { model, renderLayers, showsMyLocationButton, children } = this.props;
+    return (
+      <View style={styles.canvas}>
+        <MapView
+          type={model.type}
+          customStyle={model.customStyle}
+          region={model.region}
+          showsUserLocation
+          showsMyLocationButton={showsMyLocationButton}
+          onRegionChangeEnd={this.onRegionChangeEnd}
+          style={StyleSheet.absoluteFill}
+        >
+          {renderLayers(model.layers)}
+        </MapView>
+        {children}
+        {this.renderNotice()}
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  canvas: { flex: 1, overflow: 'hidden', backgroundColor: colors.white },
+  notice: {
+    position: 'absolute',
+    top: constant.x8,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: constant.x16,
+    backgroundColor: colors.white,
+  },
+  indicator: { width: constant.x32, height: constant.x32 },
+  error: {
+    maxWidth: '90%',
+    paddingHorizontal: constant.x8,
+    paddingVertical: constant.x4,
+  },
+  errorText: textStyle(colors.secondaryLight, fonts.regular, 15, 'center'),
+});
+
+export namespace MapCanvas {
+  export interface Props<Layers> {
+    model: Model<Layers>;
+    renderLayers(layers: Layers): ReactNode;
+    showsMyLocationButton?: boolean;
+    /** The user has moved the map. */
+    onMove?(region: Region): void;
+    /** Lies above the map. */
+    children?: ReactNode;
+  }
+
+  export class Model<Layers> {
+    type: 'standard' | 'terrain' = 'terrain';
+    customStyle?: MapStyleRule[];
+    region?: Region;
+    isLoading = false;
+    error?: string;
+    viewInterface?: MapCanvas<Layers>;
+
+    constructor(public layers: Layers) {}
+  }
+}

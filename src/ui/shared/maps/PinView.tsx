@@ -1,0 +1,42 @@
+import { PureComponent } from 'react';
+import type { ImageRequireSource } from 'react-native';
+import type { Location } from '@/data/models/Location';
+import { MapMarker } from '@/platform/MapView';
+import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
+
+const HIT_SLOP = 4;
+
+/** A pin on a map. Without another picture it marks a chosen place. */
+export class PinView extends PureComponent<PinView.Props> {
+  private readonly onPress = () => {
+    const { id, onPress } = this.props;
+    if (id) onPress?.(id);
+  };
+
+  override render() {
+    const { id, name, location, image, isSelected, onPress } = this.props;
+    return (
+      <MapMarker
+        identifier={id && `pin ${id}`}
+        name={name}
+        coordinate={location}
+        image={image ?? ApplicationStyle.images.locationPinIcon}
+        zIndex={isSelected ? 1 : 0}
+        hitSlop={HIT_SLOP}
+        onPress={onPress && this.onPress}
+      />
+    );
+  }
+}
+
+export namespace PinView {
+  export interface Props {
+    id?: string;
+    name?: string;
+    location: Location;
+    image?: ImageRequireSource;
+    /** Lies above the others. */
+    isSelected?: boolean;
+    onPress?(id: string): void;
+  }
+}

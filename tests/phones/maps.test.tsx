@@ -1,0 +1,91 @@
+// First: the map's package looks for what draws as soon as it is loaded.
+import { commands, draw, tell, touch, viewWith } from './support/screen';
+import { Component } from 'react';
+import { MapView } from '@/platform/MapView';
+import type { MapRegion } from '@/platform/MapView.types';
+import { settle } from './support/settle';
+
+const country = { latitude: 45.9, longitude: 25, latitudeDelta: 4.8, longitudeDelta: 10 };
+const lake = { latitude: 44.7, longitude: 26.2, latitudeDelta: 0.1, longitudeDelta: 0.1 };
+const bank = { ...lake, latitude: 44.75 };
+
+const onRegionChangeEnd = jest.fn();
+let setRegion: (region: MapRegion) => void;
+
+class Screen extends Component<object, { region: MapRegion }> {
+  override state = { region: country };
+
+  override componentDidMount() {
+    setRegion = (region) => this.setState({ region });
+  }
+
+  override render() {
+    const { region } = this.state;
+    return <MapView type="terrain" region={region} onRegionChangeEnd={onRegionChangeEnd} />;
+  }
+}
+
+function map() {
+  const view = viewWith('mapType');
+  if (!view) throw new Error('There is no map.');
+  return view;
+}
+
+async function moveTo(region: MapRegion) {
+  setRegion(region);
+  await settle();
+}
+
+/** Where the map was told to go since this was last asked. */
+const travels = () => commands.splice(0).map(({ values }) => JSON.parse(String(values[0])));
+
+const tapMap = () => {
+  touch(map(), [9, 9]);
+  touch(map());
+};
+
+/** Only Google's map tells gestures, and a press on the button to one's own place is none. */
+const endMove = (region: MapRegion, isGesture = false) =>
+  tell(map(), 'topRegionChangeComplete', { region, isGesture });
+
+beforeAll(async () => {
+  await draw(<Screen />);
+  await tell(map(), 'topMapReady');
+});
+beforeEach(async () => {
+  await moveTo(country);
+  travels();
+});
+
+test('the first region is there from the start', () => {
+  expect(map().props).toMatchObject({ initialRegion: country });
+});
+
+test("a move that the app made is not the user's", async () => {
+  tapMap();
+  await moveTo(lake);
+  expect(travels()).toEqual([lake]);
+  await endMove(lake);
+  expect(onRegionChangeEnd).toHaveBeenLastCalledWith(lake, false);
+});
+
+test.each([
+  ['a gesture', () => endMove(bank, true)],
+  [
+    "the button to one's own place, and whatever moves Apple's map",
+    () => {
+      tapMap();
+      return endMove(bank);
+    },
+  ],
+])("%s is the user's move, to which the map is never sent again", async (_, move) => {
+  await moveTo(lake);
+  await move();
+  expect(onRegionChangeEnd).toHaveBeenLastCalledWith(bank, true);
+  travels();
+  await moveTo({ ...bank });
+  expect(travels()).toEqual([]);
+  // Back to where the app had sent it before.
+  await moveTo(lake);
+  expect(travels()).toEqual([lake]);
+});
