@@ -4,6 +4,7 @@ import { CatchDetailsScene } from '@/scenes/catches/CatchDetailsScene/CatchDetai
 import { CatchesScene } from '@/scenes/catches/CatchesScene/CatchesScene';
 import { EditCatchScene } from '@/scenes/catches/EditCatchScene/EditCatchScene';
 import { MyCatchesScene } from '@/scenes/catches/MyCatchesScene/MyCatchesScene';
+import { CommentsScene } from '@/scenes/discussion/CommentsScene/CommentsScene';
 import { BestCatchesScene } from '@/scenes/feed/BestCatchesScene/BestCatchesScene';
 import { ChooseSpeciesScene } from '@/scenes/selection/ChooseSpeciesScene/ChooseSpeciesScene';
 import { ChooseCountiesScene } from '@/scenes/selection/ChooseCountiesScene/ChooseCountiesScene';
@@ -38,7 +39,7 @@ export const mainScenes: Scene[] = [
   placeholder(SceneTag.FishingWaterInactivePeriodsScene),
   placeholder(SceneTag.FishingWaterMapScene),
   placeholder(SceneTag.FishingWatersMapScene),
-  placeholder(SceneTag.CommentsScene),
+  scene(CommentsScene),
   placeholder(SceneTag.SortFishingWatersScene),
   placeholder(SceneTag.FilterFishingWatersScene),
   placeholder(SceneTag.SearchFishingWatersScene),

@@ -1,15 +1,12 @@
 import type { Feed } from '@/data/models/Feed';
 import { FeedCards } from '@/scenes/shared/cards/FeedCards';
-import { LoadingButton } from '@/ui/kit/buttons/LoadingButton';
-import { LoadingButtonCell } from '@/ui/kit/buttons/LoadingButtonCell';
+import type { LoadingButtonCell } from '@/ui/kit/buttons/LoadingButtonCell';
 import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
-import { AttributedText } from '@/ui/kit/text/AttributedText';
 import type { CommentCell } from '@/ui/shared/comments/CommentCell';
 import type { CommentInputViewCell } from '@/ui/shared/comments/CommentInputViewCell';
 import type { TitleMapViewCell } from '@/ui/shared/maps/TitleMapViewCell';
 import { CommentPresenter } from '@/ui/shared/presenters/CommentPresenter';
 import { DetailsPresenter } from './DetailsPresenter';
-import { FeedDetailsStyle } from './FeedDetailsStyle';
 import { placeRow } from './placeRow';
 import type { WaterOnMap } from './WaterOnMap';
 
@@ -35,24 +32,20 @@ export abstract class FeedDetailsPresenter<
   }
 
   private commentRows({ commentCount, lastComment }: Feed) {
-    if (commentCount <= 0) return { noComments: this.noComments() };
+    const { commentPresenter, texts } = this;
+    if (commentCount <= 0) {
+      return { noComments: commentPresenter.firstCommentModel(texts.noCommentsText) };
+    }
     return {
-      lastComment: lastComment && this.commentPresenter.cellModel(lastComment, true),
-      readComments: new TextDisclosureCell.Model(this.texts.readAllCommentsText, 0),
+      lastComment: lastComment && commentPresenter.cellModel(lastComment, true),
+      readComments: new TextDisclosureCell.Model(texts.readAllCommentsText, 0),
       // Comments are written on a screen of their own.
-      commentInput: this.commentPresenter.inputModel({
-        placeholder: this.texts.commentInputPlaceholder,
+      commentInput: commentPresenter.inputModel({
+        placeholder: texts.commentInputPlaceholder,
         isContainerDisabled: false,
         isEditable: false,
       }),
     };
-  }
-
-  private noComments(): LoadingButtonCell.Model {
-    const { noCommentsTitle, noCommentsButton } = FeedDetailsStyle.instance;
-    const title = new AttributedText(this.texts.noCommentsText, noCommentsTitle);
-    const button = Object.assign(new LoadingButton.Model(), { title, ...noCommentsButton });
-    return new LoadingButtonCell.Model(button, 0);
   }
 }
 

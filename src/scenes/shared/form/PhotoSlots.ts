@@ -18,7 +18,6 @@ export class PhotoSlots implements AddImagesViewCell.Delegate {
   ) {}
 
   addImagesViewCellOnPressContainer(_: unknown, index: number) {
-    Keyboard.dismiss();
     const { photoLibraryTitle, cameraTitle } = ApplicationLocalization.instance;
     const onPick = (photos: Image[]) => this.add(photos, index);
     showSheet(this.router, [

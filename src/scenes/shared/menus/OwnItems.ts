@@ -19,10 +19,8 @@ export class OwnItems<Item extends { uuid?: string }> {
     const { editTitle, deleteTitle } = ApplicationLocalization.instance;
     const question = { ...this.kind.deletionQuestion(item), isDestructive: true };
     const askToDelete = () => askToConfirm(this.router, question, () => void this.delete(item));
-    return [
-      { title: editTitle, onPress: () => this.kind.openForm(this.router, item) },
-      { title: deleteTitle, onPress: askToDelete },
-    ];
+    const edit = { title: editTitle, onPress: () => this.kind.openForm?.(this.router, item) };
+    return [...(this.kind.openForm ? [edit] : []), { title: deleteTitle, onPress: askToDelete }];
   }
 
   /** Several can be deleted at the same time, but each only once. */
@@ -42,8 +40,8 @@ export class OwnItems<Item extends { uuid?: string }> {
 export namespace OwnItems {
   export interface Kind<Item> {
     deletionQuestion(item: Item): { title: string; message: string };
-    /** The form that edits it. */
-    openForm(router: SceneRouter, item: Item): void;
+    /** The form that edits it, where there is one. */
+    openForm?(router: SceneRouter, item: Item): void;
     delete(item: Item): Promise<void>;
   }
 

@@ -1,3 +1,4 @@
+import { Keyboard } from 'react-native';
 import type { OperationError } from '@/core/OperationError';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import type { SceneRouter } from '@/navigation/SceneRouter';
@@ -8,6 +9,7 @@ const { Action, ActionType } = ActionAlertScene;
 /** Tells what went wrong. The alert's one button closes it. */
 export function showErrorAlert(router: SceneRouter, error: OperationError) {
   const { errorTitle, okTitle } = ApplicationLocalization.instance;
+  Keyboard.dismiss();
   const close = new Action(ActionType.cancel, () => router.dismissActionAlertScene(), okTitle);
   router.showActionAlertScene([close], errorTitle, error.localizedMessage());
 }

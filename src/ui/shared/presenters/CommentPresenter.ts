@@ -1,6 +1,10 @@
 import type { Comment } from '@/data/models/Comment';
 import { User } from '@/data/models/User';
+import { LoadingButton } from '@/ui/kit/buttons/LoadingButton';
+import { LoadingButtonCell } from '@/ui/kit/buttons/LoadingButtonCell';
+import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
+import { AttributedText } from '@/ui/kit/text/AttributedText';
 import { CommentCell } from '../comments/CommentCell';
 import { CommentInputView } from '../comments/CommentInputView';
 import { CommentInputViewCell } from '../comments/CommentInputViewCell';
@@ -17,6 +21,15 @@ export class CommentPresenter {
 
   cellModel(comment: Comment, isPreview = false): CommentCell.Model {
     return new CommentCell.Model(this.remarks.model(comment, isPreview), 0);
+  }
+
+  /** In place of comments where there are none. */
+  firstCommentModel(title: string): LoadingButtonCell.Model {
+    const { titleStyle, ...look } = ComponentsStyle.instance.firstCommentButton();
+    const button = Object.assign(new LoadingButton.Model(), look, {
+      title: new AttributedText(title, titleStyle),
+    });
+    return new LoadingButtonCell.Model(button, 0, ApplicationStyle.colors.transparent);
   }
 
   /** Where the signed-in user writes a comment. */

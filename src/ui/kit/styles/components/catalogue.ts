@@ -15,6 +15,7 @@ class Catalogue {
   actionSheet = () => new styles.ActionSheet();
   userLocationView = () => new styles.UserLocationView();
   commentView = () => new styles.CommentView();
+  firstCommentButton = () => new styles.FirstCommentButton();
   catchCell = () => new styles.CatchCell();
   postCell = () => new styles.PostCell();
   tabView = () => new styles.TabView();

@@ -31,6 +31,16 @@ export class CommentInputView {
   avatarDimension = AvatarImageView.Dimension.small;
 }
 
+/** Where there is no comment yet. */
+export class FirstCommentButton {
+  titleStyle = textStyle(colors.grayDarker, fonts.medium, 15, 'center');
+  backgroundColor = colors.white;
+  borderColor = colors.grayDarker;
+  borderStyle = 'dashed' as const;
+  borderRadius = constant.x4;
+  borderWidth = constant.x1;
+}
+
 export class ReviewView {
   nameStyle = textStyle(colors.primaryDarker, fonts.semiBold, 15);
   textStyle = textStyle(colors.primaryDarker, fonts.regular, 15);

@@ -1,0 +1,106 @@
+import { ApplicationLimits } from '@/core/ApplicationLimits';
+import { generateUuid } from '@/core/helpers/identifiers';
+import type { SceneTag } from '@/core/SceneTag';
+import { Comment } from '@/data/models/Comment';
+import { Feed } from '@/data/models/Feed';
+import { Report } from '@/data/models/Report';
+import { User } from '@/data/models/User';
+import type { RouteParameters } from '@/navigation/RouteParameters';
+import type { SceneRouter } from '@/navigation/SceneRouter';
+import type { HeldList } from '@/scenes/shared/list/HeldList';
+import { Work } from '@/scenes/shared/Work';
+import { RemarksInteractor } from '../shared/RemarksInteractor';
+import type { CommentsPresenter } from './CommentsPresenter';
+import { CommentsWorker } from './CommentsWorker';
+import { ownComments } from './ownComments';
+
+export class CommentsInteractor extends RemarksInteractor<Comment, CommentsPresenter> {
+  private readonly worker = new CommentsWorker();
+  private readonly sending = new Work(this.router);
+  private text = '';
+  /** Sent, but not in the thread yet. Sent again, it stays the same comment. */
+  private sentComment: Comment | undefined;
+  private onArrival = () => {};
+
+  constructor(
+    private readonly commented: RouteParameters[SceneTag.CommentsScene],
+    presenter: CommentsPresenter,
+    router: SceneRouter,
+  ) {
+    super(presenter, router, ownComments, Report.Reason.Type.comment);
+  }
+
+  protected override newLists() {
+    const comments = this.worker.commentsOf(this.commented);
+    return [this.hold(comments, ApplicationLimits.PaginationLimit.comments)] as const;
+  }
+
+  override updateItem(comment: Comment, source: Comment) {
+    Comment.updateComment(comment, source);
+  }
+
+  override shouldEndScene() {
+    this.sending.end();
+    super.shouldEndScene();
+  }
+
+  shouldUpdateText(text: string) {
+    this.text = text;
+    this.presenter.presentText(text);
+  }
+
+  shouldSend() {
+    if (this.text === '') return;
+    void this.sending.do(
+      () => this.send(),
+      (isSending) => this.presenter.presentSending(isSending),
+    );
+  }
+
+  /** The thread may show the comment although its answer was lost. */
+  private async send() {
+    const comment = this.newComment();
+    this.sentComment = comment;
+    const arrival = new Promise<void>((resolve) => {
+      this.onArrival = resolve;
+    });
+    await Promise.race([this.worker.addComment(comment), arrival]);
+    return () => {
+      this.shownList.add(comment);
+      this.commentDidArrive();
+    };
+  }
+
+  /** An answer stands below its question, also when the phone's clock is slow. */
+  private newComment(): Comment {
+    const newestTime = this.shownList.items[0]?.createdAt?.getTime() ?? 0;
+    const date = new Date(Math.max(Date.now(), newestTime + 1));
+    const { id, type } = this.commented;
+    return Object.assign(new Comment(), {
+      uuid: this.sentComment?.uuid ?? generateUuid(),
+      createdAt: date,
+      updatedAt: date,
+      text: this.text,
+      user: User.currentUser,
+      feed: Object.assign(new Feed(), { uuid: id, type }),
+    });
+  }
+
+  override listDidChange(list: HeldList<Comment>) {
+    super.listDidChange(list);
+    const { sentComment } = this;
+    if (sentComment && this.find(sentComment.uuid)?.text === sentComment.text) {
+      this.commentDidArrive();
+    }
+  }
+
+  private commentDidArrive() {
+    if (!this.sentComment) return;
+    const { text } = this.sentComment;
+    this.sentComment = undefined;
+    // What was typed meanwhile stays.
+    if (this.text === text) this.shouldUpdateText('');
+    this.presenter.presentNewestComment();
+    this.onArrival();
+  }
+}

@@ -1,0 +1,40 @@
+import type { Comment } from '@/data/models/Comment';
+import type { CommentCell } from '@/ui/shared/comments/CommentCell';
+import type { CommentInputView } from '@/ui/shared/comments/CommentInputView';
+import { CommentPresenter } from '@/ui/shared/presenters/CommentPresenter';
+import { RemarksPresenter } from '../shared/RemarksPresenter';
+import { CommentsLocalization } from './CommentsLocalization';
+import type { CommentsModels } from './CommentsModels';
+
+export class CommentsPresenter extends RemarksPresenter<Comment, CommentCell.Model> {
+  protected override readonly noMoreItemsText = CommentsLocalization.instance.noMoreItemsText;
+  private readonly commentPresenter = new CommentPresenter();
+
+  constructor(protected override readonly model: CommentsModels.Model) {
+    super(model);
+  }
+
+  protected override newCell(comment: Comment) {
+    const cell = this.commentPresenter.cellModel(comment);
+    this.markDeletion(comment, cell.comment);
+    return cell;
+  }
+
+  presentText(text: string) {
+    this.changeInput({ text, isSendDisabled: text === '' });
+  }
+
+  presentSending(isSendLoading: boolean) {
+    this.changeInput({ isSendLoading });
+  }
+
+  private changeInput(changes: Partial<CommentInputView.Model>) {
+    const { commentInput } = this.model.input;
+    Object.assign(commentInput, changes);
+    commentInput.viewInterface?.reload();
+  }
+
+  presentNewestComment() {
+    this.model.listView.viewInterface?.scrollToTop();
+  }
+}

@@ -1,0 +1,89 @@
+import { StyleSheet, View } from 'react-native';
+import { SceneTag } from '@/core/SceneTag';
+import type { Comment } from '@/data/models/Comment';
+import { SceneRouter } from '@/navigation/SceneRouter';
+import { ListScene } from '@/scenes/shared/list/ListScene';
+import { newBar } from '@/scenes/shared/PushedScene';
+import { LoadingButtonCell } from '@/ui/kit/buttons/LoadingButtonCell';
+import { SeparatorCell } from '@/ui/kit/lists/SeparatorCell';
+import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
+import { CommentCell } from '@/ui/shared/comments/CommentCell';
+import { CommentInputViewCell } from '@/ui/shared/comments/CommentInputViewCell';
+import { CommentsInteractor } from './CommentsInteractor';
+import { CommentsLocalization } from './CommentsLocalization';
+import { CommentsModels } from './CommentsModels';
+import { CommentsPresenter } from './CommentsPresenter';
+
+/** What people say to each other about a catch or post. */
+export class CommentsScene
+  extends ListScene<SceneTag.CommentsScene, Comment, CommentsModels.Model>
+  implements CommentCell.Delegate, CommentInputViewCell.Delegate, LoadingButtonCell.Delegate
+{
+  static readonly TAG = SceneTag.CommentsScene;
+  static readonly Model = CommentsModels.Model;
+
+  protected readonly bar = newBar(CommentsLocalization.instance.title);
+  protected readonly router = new SceneRouter(this);
+  private readonly presenter = new CommentsPresenter(this.props.model);
+  protected readonly interactor = new CommentsInteractor(
+    this.props.route.params,
+    this.presenter,
+    this.router,
+  );
+  private readonly separator = new SeparatorCell.Model();
+
+  commentCellOnPressAvatar = (_: unknown, id: string | undefined) =>
+    this.interactor.shouldOpenAuthor(id);
+  commentCellOnPressName = this.commentCellOnPressAvatar;
+
+  commentCellOnPressMore(_: unknown, id: string | undefined) {
+    this.interactor.shouldShowMore(id);
+  }
+
+  commentInputViewCellOnChangeText(_: unknown, text: string) {
+    this.interactor.shouldUpdateText(text);
+  }
+
+  commentInputViewCellOnPressSend() {
+    this.interactor.shouldSend();
+  }
+
+  loadingButtonCellOnPressButton() {
+    this.props.model.input.cellInterface?.focus();
+  }
+
+  protected override renderCell(comment: Comment) {
+    return (
+      <>
+        <SeparatorCell model={this.separator} />
+        <CommentCell model={this.presenter.cell(comment)} delegate={this} />
+      </>
+    );
+  }
+
+  protected override renderEmptyState() {
+    return (
+      <View style={styles.emptyState}>
+        <LoadingButtonCell model={this.props.model.firstComment} delegate={this} />
+      </View>
+    );
+  }
+
+  override renderContent() {
+    return (
+      <>
+        {super.renderContent()}
+        <SeparatorCell model={this.separator} />
+        <CommentInputViewCell model={this.props.model.input} delegate={this} />
+      </>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  emptyState: {
+    flex: 1,
+    justifyContent: 'flex-end',
+    paddingBottom: ApplicationConstraints.constant.x16,
+  },
+});

@@ -1,0 +1,152 @@
+import { randomUUID } from 'node:crypto';
+import type { Locator, Page } from 'playwright-core';
+import { SceneTag } from '@/core/SceneTag';
+import { Feed } from '@/data/models/Feed';
+import texts from '@/localization/ro.json';
+import { personOf } from '../../local-backend/duties/people';
+import { lumaroBackend } from '../../local-backend/lumaroBackend';
+import { loadSampleWorld } from '../support/sampleWorld';
+import { type OpenedApp, openApp } from './support/openApp';
+import { sceneAddress } from './support/sceneAddress';
+import { signedIn } from './support/signedIn';
+
+let app: OpenedApp;
+beforeAll(async () => {
+  app = await openApp({ backend: lumaroBackend, snapshot: await loadSampleWorld() });
+});
+afterAll(() => app.close());
+
+const button = (place: Page | Locator, name: string) =>
+  place.getByRole('button', { name, exact: true });
+
+const openAs = async (name: string, address: string) =>
+  app.openPage(address, await signedIn(app.server, `${name}@lumaro.test`));
+
+/** The server does what it is asked to, and the phone never hears of it, nor of anything new. */
+async function loseAnswer(page: Page) {
+  await page.route(/Listen\/channel/, (route) => route.abort());
+  await page.route(
+    /documents:commit/,
+    async (route) => {
+      await page.context().setOffline(true);
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+}
+
+describe('comments', () => {
+  const field = (page: Page) => page.getByLabel(texts['Comments.scene.comment.input.placeholder']);
+
+  /** Of a catch of Ion's, with so many comments by Maria. */
+  function startThread(commentCount: number): string {
+    const { records } = app.server.services;
+    const id = randomUUID();
+    const feed = { uuid: id, type: 'catch' };
+    const fields = { ...feed, createdAt: new Date(), user: personOf(records, 'ion') };
+    records.commit([{ set: `catches/${id}`, fields }]);
+    for (let number = 1; number <= commentCount; number++) {
+      const createdAt = new Date(Date.now() - 60_000 * (commentCount - number + 1));
+      const comment = { uuid: randomUUID(), createdAt, text: `Vechi ${number}`, feed };
+      const user = personOf(records, 'maria');
+      records.commit([{ set: `comments/${comment.uuid}`, fields: { ...comment, user } }]);
+    }
+    return sceneAddress(SceneTag.CommentsScene, { type: Feed.Type.catch, id });
+  }
+
+  const storedWith = (text: string) =>
+    app.server.services.records.list('comments', { where: [['text', text]] });
+
+  async function say(page: Page, text: string) {
+    await field(page).fill(text);
+    await button(page, texts['Send.title']).click();
+    await page.getByText(text).waitFor();
+  }
+
+  /** From top to bottom. */
+  async function newCommentsOf(page: Page): Promise<string[]> {
+    const comments = await page.getByText(/^\d\./).all();
+    const places = await Promise.all(
+      comments.map(async (comment) => ({
+        text: await comment.innerText(),
+        y: (await comment.boundingBox())?.y ?? 0,
+      })),
+    );
+    return places.sort((one, other) => one.y - other.y).map(({ text }) => text);
+  }
+
+  test('a talk stands in its order on both phones, also when a clock is slow and one reads further up', async () => {
+    const address = startThread(25);
+    const ana = await openAs('ana', address);
+    const ion = await openAs('ion', '/');
+    await ion.clock.install({ time: Date.now() - 20 * 60_000 });
+    await ion.goto(new URL(address, app.server.url).href);
+    for (const page of [ana, ion]) await page.getByText('Vechi 25').waitFor();
+
+    await say(ana, '1. La ce ai prins?');
+    await ion.getByText('1. ').waitFor();
+    await say(ion, '2. La porumb.');
+    await ana.getByText('2. ').waitFor();
+
+    const thread = ion.getByRole('list').last();
+    await thread.evaluate((list) => list.scrollBy(0, -700));
+    await ion.waitForTimeout(300);
+    const place = await ion.getByText('Vechi 15').boundingBox();
+    await say(ana, '3. Aromat?');
+    await ion.waitForTimeout(500);
+    expect(await ion.getByText('Vechi 15').boundingBox()).toEqual(place);
+
+    await say(ion, '4. Cu usturoi.');
+    await ana.getByText('4. ').waitFor();
+    const talk = ['1. La ce ai prins?', '2. La porumb.', '3. Aromat?', '4. Cu usturoi.'];
+    expect([await newCommentsOf(ana), await newCommentsOf(ion)]).toEqual([talk, talk]);
+    expect(await field(ion).inputValue()).toBe('');
+  });
+
+  test('a comment whose answer was lost is there once, however often it is sent', async () => {
+    const page = await openAs('ana', startThread(0));
+    await button(page, texts['Comments.scene.no.comments.text']).click();
+    await loseAnswer(page);
+    await page.keyboard.type('Fir întins!');
+    await button(page, texts['Send.title']).click();
+    await button(page, texts['OK.title']).click();
+    expect(await field(page).inputValue()).toBe('Fir întins!');
+
+    await page.context().setOffline(false);
+    await button(page, texts['Send.title']).click();
+    await page.getByText('Fir întins!').waitFor();
+    expect(storedWith('Fir întins!')).toHaveLength(1);
+    expect(await field(page).inputValue()).toBe('');
+  });
+
+  test('what was typed while a comment was sent stays', async () => {
+    const page = await openAs('ana', startThread(1));
+    await page.getByText('Vechi 1').waitFor();
+    app.server.flags.delay = 500;
+    await field(page).fill('Frumos!');
+    await button(page, texts['Send.title']).click();
+    await field(page).fill('Și cât');
+    await page.getByText('Frumos!').waitFor();
+    app.server.flags.delay = 0;
+    expect(await field(page).inputValue()).toBe('Și cât');
+  });
+
+  test('one deletes only what one has written', async () => {
+    const address = startThread(0);
+    const ana = await openAs('ana', address);
+    await say(ana, 'Bravo!');
+    const ion = await openAs('ion', address);
+    const more = (page: Page) => button(page, texts['More.accessibility.label']);
+    await more(ion).click();
+    await button(ion, texts['Report.title']).waitFor();
+    expect(await button(ion, texts['Delete.title']).count()).toBe(0);
+
+    await more(ana).click();
+    await button(ana, texts['Delete.title']).click();
+    await button(ana, texts['Yes.title']).click();
+    for (const page of [ana, ion]) {
+      await button(page, texts['Comments.scene.no.comments.text']).waitFor();
+    }
+  });
+});
