@@ -33,6 +33,8 @@ export abstract class ChoicePresenter<Item extends HeldList.Item> extends ListPr
 
   presentSearchedText(text: string) {
     this.model.searchedText = text;
+    // Whatever is found begins there.
+    this.model.listView.viewInterface?.scrollToTop();
   }
 
   presentChooseState(isDisabled: boolean) {
