@@ -2,6 +2,7 @@ import type { Bounds } from './Bounds';
 import { copyFields } from '@/core/helpers/copyFields';
 import type { Image } from './Image';
 import type { Location } from './Location';
+import { Report } from './Report';
 import type { Review } from './Review';
 import type { Schedule } from './Schedule';
 import type { Species } from './Species';
@@ -34,6 +35,12 @@ export class FishingWater {
   geoJSON?: string;
   /** Uuids separated by commas; only waters from the shipped map data have them. */
   countyIds?: string;
+
+  /** What a report about the water says it is. */
+  static reportEntityType({ isPrivate }: FishingWater): Report.Reason.Type {
+    const { privateFishingWater, publicFishingWater } = Report.Reason.Type;
+    return isPrivate ? privateFishingWater : publicFishingWater;
+  }
 
   /** Keeps what only the shipped map data knows. */
   static update(target: FishingWater, source: FishingWater): void {

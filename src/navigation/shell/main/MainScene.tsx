@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { SceneTag } from '@/core/SceneTag';
 import type { SceneProps, TabDelegate } from '@/navigation/SceneProps';
 import { FeedScene } from '@/scenes/feed/FeedScene/FeedScene';
+import { FishingWatersScene } from '@/scenes/fishingWaters/FishingWatersScene/FishingWatersScene';
 import type { ModalHosts } from '@/ui/kit/modals/ModalHosts';
 import { SceneFrame } from '@/ui/kit/navigation/SceneFrame';
 import { PlaceholderScene } from '../PlaceholderScene';
@@ -80,9 +81,10 @@ export class MainScene extends Component<MainScene.Props> implements MainTabView
           )}
           {this.renderTab(
             Tab.fishingWaters,
-            <PlaceholderScene
-              title={texts.fishingWatersTabTitle}
-              image={tabView.fishingWatersImage}
+            <FishingWatersScene
+              model={new FishingWatersScene.Model()}
+              navigation={navigation}
+              delegate={this.tabDelegate(Tab.fishingWaters)}
             />,
           )}
           {this.renderTab(

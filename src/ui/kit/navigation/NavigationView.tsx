@@ -7,11 +7,11 @@ import {
 } from 'react-native';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { ModelView } from '../base/ModelView';
-import { TouchableView } from '../base/TouchableView';
 import { PictureView } from '../images/PictureView';
 import { ApplicationConstraints } from '../styles/ApplicationConstraints';
 import { ComponentsStyle } from '../styles/ComponentsStyle';
 import { TextView } from '../text/TextView';
+import { BarButton } from './BarButton';
 
 const { constant } = ApplicationConstraints;
 
@@ -65,32 +65,8 @@ export class NavigationView extends ModelView<NavigationView, NavigationView.Pro
   }
 }
 
-interface BarButtonProps {
-  isShown: boolean;
-  image?: ImageRequireSource;
-  imageTintColor?: string;
-  accessibilityLabel: string;
-  onPress(): void;
-}
-
-/** A hidden button keeps its room, so that the title stays in the middle. */
-function BarButton({ isShown, image, imageTintColor, ...button }: BarButtonProps) {
-  if (!isShown) return <View style={styles.button} />;
-  return (
-    <TouchableView {...button} style={styles.button}>
-      <PictureView source={image} resizeMode="contain" tintColor={imageTintColor} />
-    </TouchableView>
-  );
-}
-
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: constant.x8 },
-  button: {
-    width: constant.x64,
-    height: constant.x40,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
   title: {
     flex: 1,
     flexDirection: 'row',

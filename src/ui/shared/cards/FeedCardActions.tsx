@@ -9,8 +9,8 @@ import { ImageButton } from '@/ui/kit/images/ImageButton';
 import { LoadingImageView } from '@/ui/kit/images/LoadingImageView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import type { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
-import { AttributedText } from '@/ui/kit/text/AttributedText';
 import { TextView } from '@/ui/kit/text/TextView';
+import { detailsButton } from '../parts/detailsButton';
 import type { FeedCardModel } from './CardModel';
 
 const { constant } = ApplicationConstraints;
@@ -96,19 +96,6 @@ function iconButton(image: ImageRequireSource): ImageButton.Model {
   const icon = new FallbackImage(new CompoundImage(image, 'contain'), []);
   button.image = new LoadingImageView.Model(icon, false);
   return button;
-}
-
-function detailsButton(title: string, style: ComponentsStyle.PostCell): LoadingButton.Model {
-  return Object.assign(new LoadingButton.Model(), {
-    title: new AttributedText(title, style.detailsButtonStyle),
-    borderColor: style.detailsButtonBorderColor,
-    borderWidth: style.detailsButtonBorderWidth,
-    borderRadius: style.detailsButtonBorderRadius,
-    backgroundColor: style.detailsButtonBackgroundColor,
-    activityIndicatorColor: style.detailsButtonActivityIndicatorColor,
-    contentMarginStart: constant.x16,
-    contentMarginEnd: constant.x16,
-  });
 }
 
 const styles = StyleSheet.create({

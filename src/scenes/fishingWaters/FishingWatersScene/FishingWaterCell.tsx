@@ -1,0 +1,157 @@
+import { StyleSheet, View } from 'react-native';
+import { copyFields } from '@/core/helpers/copyFields';
+import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { ModelCell } from '@/ui/kit/base/ModelCell';
+import { TouchableView } from '@/ui/kit/base/TouchableView';
+import { LoadingButton } from '@/ui/kit/buttons/LoadingButton';
+import { LoadingImageView } from '@/ui/kit/images/LoadingImageView';
+import { PictureView } from '@/ui/kit/images/PictureView';
+import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
+import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
+import { TextView } from '@/ui/kit/text/TextView';
+import { ImageSliderView } from '@/ui/shared/cards/ImageSliderView';
+import { detailsButton } from '@/ui/shared/parts/detailsButton';
+import { MoreButton } from '@/ui/shared/parts/MoreButton';
+import { RatingText } from '@/ui/shared/parts/RatingText';
+
+const { constant } = ApplicationConstraints;
+
+/** The card of a lake or river. */
+export class FishingWaterCell
+  extends ModelCell<FishingWaterCell, FishingWaterCell.Props>
+  implements ImageSliderView.Delegate
+{
+  private readonly style = ComponentsStyle.instance.fishingWaterCell();
+
+  imageSliderViewOnPressImage(_: ImageSliderView, index: number) {
+    const { model, delegate } = this.props;
+    delegate.fishingWaterCellOnPressImage(this, index, model.id);
+  }
+
+  imageSliderViewOnScrollImage(_: ImageSliderView, index: number) {
+    const { model, delegate } = this.props;
+    delegate.fishingWaterCellOnScrollImage(this, index, model.id);
+  }
+
+  private renderHead() {
+    const { model, delegate } = this.props;
+    return (
+      <View style={styles.head}>
+        <LoadingImageView model={model.avatarImage} style={styles.avatar} />
+        {model.showNameBadge && (
+          <PictureView source={this.style.badgeImage} resizeMode="contain" style={styles.badge} />
+        )}
+        <TouchableView
+          accessibilityLabel={model.name}
+          onPress={() => delegate.fishingWaterCellOnPressName(this, model.id)}
+          style={styles.name}
+        >
+          <TextView numberOfLines={1} style={this.style.nameStyle}>
+            {model.name}
+          </TextView>
+        </TouchableView>
+        <MoreButton
+          image={this.style.moreImage}
+          onPress={() => delegate.fishingWaterCellOnPressMore(this, model.id)}
+        />
+      </View>
+    );
+  }
+
+  override render() {
+    const { model, delegate } = this.props;
+    const { detailsTitle } = ApplicationLocalization.instance;
+    return (
+      <View
+        role="cell"
+        style={[styles.card, { backgroundColor: this.style.contentBackgroundColor }]}
+      >
+        {this.renderHead()}
+        {model.images && (
+          <View style={styles.photos}>
+            <ImageSliderView model={model.images} delegate={this} style={StyleSheet.absoluteFill} />
+          </View>
+        )}
+        <View style={styles.foot}>
+          <RatingText
+            image={this.style.ratingImage}
+            text={model.rating}
+            style={this.style.ratingStyle}
+          />
+          <LoadingButton
+            model={detailsButton(detailsTitle, this.style)}
+            onPress={() => delegate.fishingWaterCellOnPressDetails(this, model.id)}
+            style={styles.details}
+          />
+        </View>
+      </View>
+    );
+  }
+}
+
+const separator = ComponentsStyle.instance.separatorCell();
+
+const styles = StyleSheet.create({
+  card: {
+    marginTop: constant.x16,
+    borderTopWidth: separator.height,
+    borderBottomWidth: separator.height,
+    borderColor: separator.color,
+  },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: constant.x8,
+    paddingTop: constant.x8,
+    paddingHorizontal: constant.x16,
+  },
+  avatar: { width: constant.x50, height: constant.x50 },
+  badge: { width: constant.x16, height: constant.x16 },
+  name: { flex: 1, height: constant.x50, justifyContent: 'center' },
+  photos: { aspectRatio: 1, marginTop: constant.x8 },
+  foot: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: constant.x44,
+    marginHorizontal: constant.x16,
+  },
+  details: { height: constant.x32 },
+});
+
+export namespace FishingWaterCell {
+  export interface Props {
+    model: Model;
+    delegate: Delegate;
+  }
+
+  type OnPress = (cell: FishingWaterCell, id: string | undefined) => void;
+  type OnImage = (cell: FishingWaterCell, index: number, id: string | undefined) => void;
+
+  export interface Delegate {
+    fishingWaterCellOnPressName: OnPress;
+    fishingWaterCellOnPressMore: OnPress;
+    fishingWaterCellOnPressDetails: OnPress;
+    fishingWaterCellOnPressImage: OnImage;
+    /** A swipe came to rest on another photo than the selected one. */
+    fishingWaterCellOnScrollImage: OnImage;
+  }
+
+  export class Model {
+    /** Told with every tap. */
+    id?: string;
+    name?: string;
+    /** Somebody answers for what its page says. */
+    showNameBadge = false;
+    images?: ImageSliderView.Model;
+    /** The stars and the number of reviews, ready to show. */
+    rating?: string;
+    cellInterface?: FishingWaterCell;
+
+    constructor(public avatarImage: LoadingImageView.Model) {}
+
+    updateWith(other: Model | undefined): void {
+      copyFields(this, other, { id: this.id, cellInterface: this.cellInterface });
+    }
+  }
+}

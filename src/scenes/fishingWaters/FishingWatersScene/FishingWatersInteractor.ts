@@ -1,0 +1,227 @@
+import { ApplicationLimits } from '@/core/ApplicationLimits';
+import { EventManager } from '@/core/EventManager';
+import { FishingWatersSort } from '@/core/FishingWatersSort';
+import { generateUuid } from '@/core/helpers/identifiers';
+import { AnalyticsEvent } from '@/core/managers/AnalyticsEvent';
+import { AnalyticsManager } from '@/core/managers/AnalyticsManager';
+import { SelectionType } from '@/core/SelectionType';
+import type { County } from '@/data/models/County';
+import { FishingWater } from '@/data/models/FishingWater';
+import type { Location } from '@/data/models/Location';
+import { observeAppInView } from '@/platform/appInView';
+import type { Stop } from '@/platform/stop.types';
+import type { ListSource } from '@/scenes/shared/list/ListSource';
+import { ListInteractor } from '@/scenes/shared/list/ListInteractor';
+import { reportChoice, shareChoice } from '@/scenes/shared/menus/choices';
+import { showSheet } from '@/ui/shared/alerts/showSheet';
+import { FishingWatersModels } from './FishingWatersModels';
+import type { FishingWatersPresenter } from './FishingWatersPresenter';
+import { FishingWatersWorker } from './FishingWatersWorker';
+
+const { ButtonName, ScreenName } = AnalyticsEvent;
+const { TabActionType } = FishingWatersModels;
+type TabActionType = FishingWatersModels.TabActionType;
+
+const { fishingWaters: limit } = ApplicationLimits.PaginationLimit;
+
+/** Private waters by their rating; public ones, too, or the closest first. */
+export class FishingWatersInteractor extends ListInteractor<FishingWater, FishingWatersPresenter> {
+  private readonly worker = new FishingWatersWorker();
+  private readonly analyticsManager = new AnalyticsManager();
+  private readonly eventManager = EventManager.instance;
+  private readonly askerId = generateUuid();
+  private stopView: Stop | undefined;
+
+  private fetchedCounties: Promise<void> | undefined;
+  private privateCounty: County | undefined;
+  private publicCounty: County | undefined;
+  private publicSort = FishingWatersSort.closest;
+  /** Absent unless it is known, or looked for. */
+  private position: Promise<Location | undefined> | undefined;
+
+  private readonly privateWaters = this.hold(this.privateSource(), limit);
+  private readonly publicWaters = this.hold(this.publicSource(), limit);
+
+  protected override newLists() {
+    return [this.privateWaters, this.publicWaters] as const;
+  }
+
+  private privateSource(): ListSource<FishingWater> {
+    return this.worker.bestWaters(true, this.privateCounty?.uuid);
+  }
+
+  private publicSource(): ListSource<FishingWater> {
+    const { worker, publicCounty, publicSort, position } = this;
+    return publicSort === FishingWatersSort.closest
+      ? worker.closestPublicWaters(position, publicCounty?.uuid)
+      : worker.bestWaters(false, publicCounty?.uuid);
+  }
+
+  override updateItem(water: FishingWater, source: FishingWater) {
+    FishingWater.update(water, source);
+  }
+
+  override shouldSetupScene() {
+    this.eventManager.observeChooseCountiesEvent(this.shouldUpdatePublicCounty);
+    this.eventManager.observeSortFishingWatersEvent(this.shouldUpdatePublicSort);
+    this.stopView = observeAppInView((isInView) => {
+      if (isInView) void this.findPositionUnasked();
+    });
+    super.shouldSetupScene();
+    void this.findPositionUnasked();
+  }
+
+  override shouldEndScene() {
+    this.eventManager.removeChooseCountiesListener(this.shouldUpdatePublicCounty);
+    this.eventManager.removeSortFishingWatersListener(this.shouldUpdatePublicSort);
+    this.stopView?.();
+    super.shouldEndScene();
+  }
+
+  shouldHandleTabAction(tab: TabActionType) {
+    if (!this.shouldSelectTab(tab)) return;
+    if (tab === TabActionType.public) this.findPosition();
+    this.presentLocationBanner();
+  }
+
+  // Where the user is
+
+  /** Who has said no isn't asked again as long as nothing needs the answer. */
+  private async findPositionUnasked() {
+    if (await this.worker.mayFindPosition()) this.findPosition();
+  }
+
+  /** Once it is known it stays, and with it the order of the list. */
+  private findPosition() {
+    if (this.position) return;
+    this.position = this.worker.findPosition();
+    this.presentLocationBanner();
+    if (this.publicSort === FishingWatersSort.closest) this.restartPublicWaters();
+    void this.position.then((location) => {
+      if (location) return;
+      this.position = undefined;
+      this.presentLocationBanner();
+    });
+  }
+
+  private presentLocationBanner() {
+    const isNeeded = this.shownList === this.publicWaters && !this.position;
+    this.presenter.presentLocationBanner(isNeeded);
+  }
+
+  // Which waters show
+
+  override shouldFetchPage() {
+    this.fetchedCounties ??= this.fetchCounties();
+    super.shouldFetchPage();
+  }
+
+  /** The list does without them, too; the next page asks again. */
+  private async fetchCounties() {
+    try {
+      this.presenter.presentCounties(await this.worker.fetchCounties());
+    } catch {
+      this.fetchedCounties = undefined;
+    }
+  }
+
+  /** The first waters wait for the counties, which would push them down under a finger. */
+  async prepareItems() {
+    if (this.privateWaters.pageCount === 0) await this.fetchedCounties;
+  }
+
+  shouldUpdatePrivateCounty(county: County | undefined) {
+    this.privateCounty = county;
+    this.presenter.presentPrivateCounty(county);
+    this.privateWaters.restart(this.privateSource());
+  }
+
+  private readonly shouldUpdatePublicCounty = (
+    askerId: string,
+    _: SelectionType,
+    county?: County,
+  ) => {
+    if (askerId !== this.askerId) return;
+    this.publicCounty = county;
+    this.presenter.presentPublicCounty(county);
+    this.restartPublicWaters();
+  };
+
+  private readonly shouldUpdatePublicSort = (sort: FishingWatersSort) => {
+    if (sort === this.publicSort) return;
+    this.publicSort = sort;
+    this.presenter.presentPublicSort(sort);
+    this.restartPublicWaters();
+  };
+
+  private restartPublicWaters() {
+    this.publicWaters.restart(this.publicSource());
+  }
+
+  // A water's card
+
+  shouldOpenWater(id: string | undefined) {
+    if (id) this.router.navigateToFishingWaterDetails(id);
+  }
+
+  shouldShowMore(id: string | undefined) {
+    const water = this.waterOf(id);
+    if (!water) return;
+    showSheet(this.router, [
+      reportChoice(this.router, water, FishingWater.reportEntityType(water)),
+      shareChoice(this.router, () => this.presenter.share(water)),
+    ]);
+  }
+
+  shouldOpenImage(id: string | undefined, index: number) {
+    const water = this.waterOf(id);
+    if (water) this.router.navigateToGalleryImage(this.presenter.galleryImages(water), index);
+  }
+
+  shouldSelectImage(id: string | undefined, index: number) {
+    const water = this.waterOf(id);
+    if (water) this.presenter.presentSelectedImage(water, index);
+  }
+
+  private waterOf(id: string | undefined): FishingWater | undefined {
+    return this.shownList.items.find(({ uuid }) => uuid === id);
+  }
+
+  // Ways out
+
+  shouldNavigateToSearchFishingWaters() {
+    this.router.navigateToSearchFishingWaters();
+    this.trackPress(ButtonName.navigationSearch);
+  }
+
+  shouldNavigateToFilterFishingWaters() {
+    const { askerId, publicCounty } = this;
+    this.router.navigateToChooseCounties(askerId, SelectionType.single, publicCounty?.uuid);
+    this.trackPress(ButtonName.headerFilter);
+  }
+
+  shouldNavigateToSortFishingWaters() {
+    this.router.navigateToSortFishingWaters(this.publicSort);
+    this.trackPress(ButtonName.headerSort);
+  }
+
+  shouldHandleNavigationMapAction() {
+    this.openMap();
+    this.trackPress(ButtonName.navigationMap);
+  }
+
+  shouldHandleFloatingMapAction() {
+    this.openMap();
+    this.trackPress(ButtonName.floatMap);
+  }
+
+  private openMap() {
+    const isPrivate = this.shownList === this.privateWaters;
+    const county = isPrivate ? this.privateCounty : this.publicCounty;
+    this.router.navigateToFishingWatersMap(isPrivate, county?.uuid);
+  }
+
+  private trackPress(button: AnalyticsEvent.ButtonName) {
+    this.analyticsManager.trackPress(ScreenName.fishingWaters, button);
+  }
+}

@@ -1,0 +1,77 @@
+import { type ImageRequireSource, StyleSheet, View } from 'react-native';
+import { ModelView } from '@/ui/kit/base/ModelView';
+import { ImageTitleButton } from '@/ui/kit/buttons/ImageTitleButton';
+import { CompoundImage } from '@/ui/kit/images/CompoundImage';
+import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
+import { AttributedText } from '@/ui/kit/text/AttributedText';
+import { FishingWatersLocalization } from './FishingWatersLocalization';
+import { FishingWatersStyle } from './FishingWatersStyle';
+
+const { constant } = ApplicationConstraints;
+const style = FishingWatersStyle.instance.publicHeaderView;
+const { backgroundColor, separatorColor } = FishingWatersStyle.instance.headerView;
+
+/** In which county the public waters are, and in which order. */
+export class FishingWatersPublicHeaderView extends ModelView<
+  FishingWatersPublicHeaderView,
+  FishingWatersPublicHeaderView.Props
+> {
+  override render() {
+    const { model, delegate } = this.props;
+    if (!model.isVisible) return null;
+    return (
+      <View style={styles.strip}>
+        <ImageTitleButton
+          model={newButton(style.filterImage, model.filterTitle)}
+          onPress={() => delegate.fishingWatersPublicHeaderViewOnPressFilter()}
+          style={styles.button}
+        />
+        <ImageTitleButton
+          model={newButton(style.sortImage, model.sortTitle)}
+          onPress={() => delegate.fishingWatersPublicHeaderViewOnPressSort()}
+          style={styles.button}
+        />
+      </View>
+    );
+  }
+}
+
+function newButton(image: ImageRequireSource, title: string): ImageTitleButton.Model {
+  return Object.assign(new ImageTitleButton.Model(), style.button, {
+    image: new CompoundImage(image),
+    title: new AttributedText(title, style.buttonTitleStyle, 1),
+  });
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: constant.x16,
+    height: constant.x44,
+    paddingHorizontal: constant.x16,
+    backgroundColor,
+    borderBottomWidth: constant.xHairline,
+    borderColor: separatorColor,
+  },
+  button: { flex: 1, height: constant.x32 },
+});
+
+export namespace FishingWatersPublicHeaderView {
+  export interface Props {
+    model: Model;
+    delegate: Delegate;
+  }
+
+  export interface Delegate {
+    fishingWatersPublicHeaderViewOnPressFilter(): void;
+    fishingWatersPublicHeaderViewOnPressSort(): void;
+  }
+
+  export class Model {
+    isVisible = false;
+    filterTitle = FishingWatersLocalization.instance.allFilterTitle;
+    sortTitle = FishingWatersLocalization.instance.closestSortTitle;
+    viewInterface?: FishingWatersPublicHeaderView;
+  }
+}

@@ -1,0 +1,134 @@
+import { Component } from 'react';
+import { View } from 'react-native';
+import { SceneTag } from '@/core/SceneTag';
+import type { County } from '@/data/models/County';
+import type { FishingWater } from '@/data/models/FishingWater';
+import type { TabProps } from '@/navigation/SceneProps';
+import { SceneRouter } from '@/navigation/SceneRouter';
+import { ListView } from '@/scenes/shared/list/ListView';
+import { ImageTitleButton } from '@/ui/kit/buttons/ImageTitleButton';
+import { TabView } from '@/ui/kit/buttons/TabView';
+import { EmptyListText } from '@/ui/kit/lists/EmptyListText';
+import { slideControls } from '@/ui/kit/navigation/slideControls';
+import { SlidingBarView } from '@/ui/kit/navigation/SlidingBarView';
+import { FishingWaterCell } from './FishingWaterCell';
+import { FishingWatersInteractor } from './FishingWatersInteractor';
+import { FishingWatersLocalization } from './FishingWatersLocalization';
+import { FishingWatersLocationBannerView } from './FishingWatersLocationBannerView';
+import { FishingWatersModels } from './FishingWatersModels';
+import { FishingWatersNavigationView } from './FishingWatersNavigationView';
+import { FishingWatersPresenter } from './FishingWatersPresenter';
+import { FishingWatersPrivateHeaderView } from './FishingWatersPrivateHeaderView';
+import { FishingWatersPublicHeaderView } from './FishingWatersPublicHeaderView';
+import { FishingWatersStyle } from './FishingWatersStyle';
+
+/** The second tab: all lakes and rivers. */
+export class FishingWatersScene
+  extends Component<TabProps<FishingWatersModels.Model>>
+  implements
+    TabView.Delegate,
+    FishingWatersNavigationView.Delegate,
+    FishingWatersPublicHeaderView.Delegate,
+    FishingWaterCell.Delegate
+{
+  static readonly TAG = SceneTag.FishingWatersScene;
+  static readonly Model = FishingWatersModels.Model;
+
+  readonly modals = this.props.delegate?.modals;
+  private readonly router = new SceneRouter(this);
+  private readonly presenter = new FishingWatersPresenter(this.props.model);
+  private readonly interactor = new FishingWatersInteractor(this.presenter, this.router);
+
+  override componentDidMount() {
+    this.interactor.shouldSetupScene();
+  }
+
+  override componentWillUnmount() {
+    this.interactor.shouldEndScene();
+  }
+
+  tabViewOnPressAction(_: TabView, tab: number) {
+    this.interactor.shouldHandleTabAction(tab);
+  }
+
+  fishingWatersNavigationViewOnPressSearchButton() {
+    this.interactor.shouldNavigateToSearchFishingWaters();
+  }
+
+  fishingWatersNavigationViewOnPressMapButton() {
+    this.interactor.shouldHandleNavigationMapAction();
+  }
+
+  fishingWatersPublicHeaderViewOnPressFilter() {
+    this.interactor.shouldNavigateToFilterFishingWaters();
+  }
+
+  fishingWatersPublicHeaderViewOnPressSort() {
+    this.interactor.shouldNavigateToSortFishingWaters();
+  }
+
+  fishingWaterCellOnPressName = (_: FishingWaterCell, id: string | undefined) =>
+    this.interactor.shouldOpenWater(id);
+
+  fishingWaterCellOnPressDetails = this.fishingWaterCellOnPressName;
+
+  fishingWaterCellOnPressMore = (_: FishingWaterCell, id: string | undefined) =>
+    this.interactor.shouldShowMore(id);
+
+  fishingWaterCellOnPressImage = (_: FishingWaterCell, index: number, id: string | undefined) =>
+    this.interactor.shouldOpenImage(id, index);
+
+  fishingWaterCellOnScrollImage = (_: FishingWaterCell, index: number, id: string | undefined) =>
+    this.interactor.shouldSelectImage(id, index);
+
+  private readonly onPressCounty = (county: County | undefined) =>
+    this.interactor.shouldUpdatePrivateCounty(county);
+
+  private readonly onScroll = (offset: number, previousOffset: number) => {
+    const { navigationView, mapButton } = this.props.model;
+    slideControls([navigationView, mapButton], offset, previousOffset);
+  };
+
+  private readonly renderWater = (water: FishingWater) => (
+    <FishingWaterCell model={this.presenter.cell(water)} delegate={this} />
+  );
+
+  override render() {
+    const { model } = this.props;
+    const { layout } = FishingWatersStyle.instance;
+    return (
+      <View style={layout.content}>
+        <SlidingBarView
+          model={model.navigationView}
+          bar={<FishingWatersNavigationView delegate={this} />}
+        >
+          <TabView model={model.tabView} delegate={this} />
+          <FishingWatersPrivateHeaderView
+            model={model.privateHeaderView}
+            onPressCounty={this.onPressCounty}
+          />
+          <FishingWatersPublicHeaderView model={model.publicHeaderView} delegate={this} />
+          <FishingWatersLocationBannerView
+            model={model.locationBannerView}
+            onPressButton={() => this.router.openSettings()}
+          />
+          <ListView
+            model={model.listView}
+            interactor={this.interactor}
+            typeOf={({ isPrivate }) => String(isPrivate)}
+            renderCell={this.renderWater}
+            renderEmptyState={() => (
+              <EmptyListText>{FishingWatersLocalization.instance.noItemsText}</EmptyListText>
+            )}
+            onScroll={this.onScroll}
+          />
+        </SlidingBarView>
+        <ImageTitleButton
+          model={model.mapButton}
+          onPress={() => this.interactor.shouldHandleFloatingMapAction()}
+          style={layout.mapButton}
+        />
+      </View>
+    );
+  }
+}
