@@ -6,6 +6,9 @@ import { EditCatchScene } from '@/scenes/catches/EditCatchScene/EditCatchScene';
 import { MyCatchesScene } from '@/scenes/catches/MyCatchesScene/MyCatchesScene';
 import { CommentsScene } from '@/scenes/discussion/CommentsScene/CommentsScene';
 import { BestCatchesScene } from '@/scenes/feed/BestCatchesScene/BestCatchesScene';
+import { FilterFishingWatersScene } from '@/scenes/fishingWaters/FilterFishingWatersScene/FilterFishingWatersScene';
+import { SearchFishingWatersScene } from '@/scenes/fishingWaters/SearchFishingWatersScene/SearchFishingWatersScene';
+import { SortFishingWatersScene } from '@/scenes/fishingWaters/SortFishingWatersScene/SortFishingWatersScene';
 import { ChooseSpeciesScene } from '@/scenes/selection/ChooseSpeciesScene/ChooseSpeciesScene';
 import { ChooseCountiesScene } from '@/scenes/selection/ChooseCountiesScene/ChooseCountiesScene';
 import { ChooseFishingWaterScene } from '@/scenes/selection/ChooseFishingWaterScene/ChooseFishingWaterScene';
@@ -40,9 +43,9 @@ export const mainScenes: Scene[] = [
   placeholder(SceneTag.FishingWaterMapScene),
   placeholder(SceneTag.FishingWatersMapScene),
   scene(CommentsScene),
-  placeholder(SceneTag.SortFishingWatersScene),
-  placeholder(SceneTag.FilterFishingWatersScene),
-  placeholder(SceneTag.SearchFishingWatersScene),
+  scene(SortFishingWatersScene),
+  scene(FilterFishingWatersScene),
+  scene(SearchFishingWatersScene),
   scene(AddCatchScene),
   placeholder(SceneTag.AddFishingSpotScene),
   placeholder(SceneTag.AddPostScene),

@@ -4,6 +4,7 @@ import type { FishingWater } from '@/data/models/FishingWater';
 import type { Location } from '@/data/models/Location';
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import { ChoiceInteractor } from '@/scenes/shared/choice/ChoiceInteractor';
+import { foundWaters } from '@/scenes/shared/waters/foundWaters';
 import { ChooseFishingWaterModels } from './ChooseFishingWaterModels';
 import type { ChooseFishingWaterPresenter } from './ChooseFishingWaterPresenter';
 import { ChooseFishingWaterWorker } from './ChooseFishingWaterWorker';
@@ -14,8 +15,6 @@ const { chooseFishingWater: limit } = ApplicationLimits.PaginationLimit;
 export class ChooseFishingWaterInteractor extends ChoiceInteractor<FishingWater> {
   protected readonly sendAnswer = EventManager.instance.sendChooseFishingWaterEvent;
   private readonly worker = new ChooseFishingWaterWorker();
-  /** What the search key was pressed for. */
-  private submittedText = '';
 
   constructor(
     presenter: ChooseFishingWaterPresenter,
@@ -28,22 +27,18 @@ export class ChooseFishingWaterInteractor extends ChoiceInteractor<FishingWater>
   protected override newLists() {
     return [
       this.hold(this.worker.allWaters(this.question.location), limit),
-      this.hold(
-        this.worker.foundWaters(() => this.submittedText),
-        limit,
-      ),
+      this.hold(foundWaters(''), limit),
     ] as const;
   }
 
   /** Only words that are complete are found. */
   override shouldSearch() {
-    this.submittedText = this.searchedText;
-    this.presenter.presentSearchedText(this.submittedText);
-    if (this.submittedText === '') {
+    this.presenter.presentSearchedText(this.searchedText);
+    if (this.searchedText === '') {
       this.shouldSelectTab(List.all);
       return;
     }
-    this.lists[List.found]?.restart();
+    this.lists[List.found]?.restart(foundWaters(this.searchedText));
     this.shouldSelectTab(List.found);
   }
 }

@@ -19,12 +19,4 @@ export class ChooseFishingWaterWorker {
       task.resetFetchFishingWaters,
     );
   }
-
-  foundWaters(searchedText: () => string): ListSource<FishingWater> {
-    const task = this.fishingWaterTask;
-    return pagesOf(
-      (page) => task.searchFishingWaters({ ...page, searchedText: searchedText() }),
-      task.resetSearchFishingWaters,
-    );
-  }
 }

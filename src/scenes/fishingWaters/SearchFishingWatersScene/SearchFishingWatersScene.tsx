@@ -1,0 +1,42 @@
+import { SceneTag } from '@/core/SceneTag';
+import type { FishingWater } from '@/data/models/FishingWater';
+import { SceneRouter } from '@/navigation/SceneRouter';
+import { newBar } from '@/scenes/shared/PushedScene';
+import { SearchScene } from '@/scenes/shared/search/SearchScene';
+import { SeparatorCell } from '@/ui/kit/lists/SeparatorCell';
+import { WaterNameCell } from '@/ui/shared/rows/WaterNameCell';
+import { SearchFishingWatersInteractor } from './SearchFishingWatersInteractor';
+import { SearchFishingWatersLocalization } from './SearchFishingWatersLocalization';
+import { SearchFishingWatersModels } from './SearchFishingWatersModels';
+import { SearchFishingWatersPresenter } from './SearchFishingWatersPresenter';
+
+const { title, noResultsText } = SearchFishingWatersLocalization.instance;
+
+/** Finds lakes and rivers by the words in their names. */
+export class SearchFishingWatersScene
+  extends SearchScene<SceneTag.SearchFishingWatersScene, FishingWater>
+  implements WaterNameCell.Delegate
+{
+  static readonly TAG = SceneTag.SearchFishingWatersScene;
+  static readonly Model = SearchFishingWatersModels.Model;
+
+  protected readonly bar = newBar(title);
+  protected readonly noResultsText = noResultsText;
+  protected readonly router = new SceneRouter(this);
+  private readonly separator = new SeparatorCell.Model();
+  private readonly presenter = new SearchFishingWatersPresenter(this.props.model);
+  protected readonly interactor = new SearchFishingWatersInteractor(this.presenter, this.router);
+
+  waterNameCellOnPressContainer(_: WaterNameCell, id: string | undefined) {
+    if (id) this.router.navigateToFishingWaterDetails(id);
+  }
+
+  protected override renderCell(water: FishingWater) {
+    return (
+      <>
+        <WaterNameCell model={this.presenter.cell(water)} delegate={this} />
+        <SeparatorCell model={this.separator} />
+      </>
+    );
+  }
+}

@@ -1,0 +1,34 @@
+import type { SceneRouter } from '@/navigation/SceneRouter';
+import type { PushedScene } from '@/scenes/shared/PushedScene';
+import type { OptionsModel } from './OptionsModel';
+
+/** Lets the user change to another option, which closes the screen. */
+export class OptionsInteractor<Type> implements PushedScene.Interactor {
+  constructor(
+    private readonly model: OptionsModel<Type>,
+    private readonly router: SceneRouter,
+    private selectedType: Type,
+    private readonly sendAnswer: (type: Type) => void,
+  ) {}
+
+  shouldSetupScene() {
+    this.presentSelection();
+  }
+
+  shouldEndScene() {}
+
+  shouldSelect(type: Type) {
+    if (type === this.selectedType) return;
+    this.selectedType = type;
+    this.presentSelection();
+    this.sendAnswer(type);
+    this.router.dismissScene();
+  }
+
+  private presentSelection() {
+    for (const { type, cell } of this.model.options) {
+      cell.isSelected = type === this.selectedType;
+      cell.cellInterface?.reload();
+    }
+  }
+}
