@@ -42,6 +42,14 @@ describe('the closest water', () => {
     expect(await closestTo(latitude, longitude)).toBe(name);
   });
 
+  test('on a lake it is that lake, whatever river runs through it', async () => {
+    const lakes = places.waters.filter(({ type }) => type !== 'river');
+    const found = await Promise.all(
+      lakes.map(({ center }) => closestTo(center.latitude, center.longitude)),
+    );
+    expect(found).toEqual(lakes.map(({ name }) => name));
+  });
+
   test('there is none far from every water', async () => {
     await expect(closestTo(45.6, 26.6)).rejects.toMatchObject(noDataAvailable);
   });
