@@ -1,5 +1,5 @@
 import { Component, type ReactElement } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, Keyboard, StyleSheet } from 'react-native';
 import { observeBackKey } from '@/platform/backKey';
 import type { Stop } from '@/platform/stop.types';
 import { fade } from '../base/fade';
@@ -19,8 +19,9 @@ export abstract class ModalContainerView<Model extends { isVisible: boolean }> e
     this.stopBackKey?.();
   }
 
-  /** Shows this content, in place of what may be there. */
+  /** Shows this content, in place of what may be there. The keyboard would cover it. */
   protected show(model: Model): void {
+    Keyboard.dismiss();
     this.shown = model;
     this.shown.isVisible = true;
     this.forceUpdate();

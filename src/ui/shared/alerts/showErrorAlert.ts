@@ -1,4 +1,3 @@
-import { Keyboard } from 'react-native';
 import type { OperationError } from '@/core/OperationError';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import type { SceneRouter } from '@/navigation/SceneRouter';
@@ -9,7 +8,6 @@ const { Action, ActionType } = ActionAlertScene;
 /** Tells what went wrong. The alert's one button closes it. */
 export function showErrorAlert(router: SceneRouter, error: OperationError) {
   const { errorTitle, okTitle } = ApplicationLocalization.instance;
-  Keyboard.dismiss();
   const close = new Action(ActionType.cancel, () => router.dismissActionAlertScene(), okTitle);
   router.showActionAlertScene([close], errorTitle, error.localizedMessage());
 }

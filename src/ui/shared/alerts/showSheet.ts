@@ -1,4 +1,4 @@
-import { type ImageRequireSource, Keyboard } from 'react-native';
+import type { ImageRequireSource } from 'react-native';
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import { ActionSheetScene } from '@/ui/kit/modals/ActionSheetScene';
 
@@ -8,7 +8,7 @@ export interface Choice {
   onPress(): void;
 }
 
-/** Offers what can be done, where the keyboard would be. The sheet closes with the choice. */
+/** Offers what can be done. The sheet closes with the choice. */
 export function showSheet(router: SceneRouter, choices: Choice[]) {
   const actions = choices.map(({ title, image, onPress }) => {
     const closeAndGoOn = () => {
@@ -17,6 +17,5 @@ export function showSheet(router: SceneRouter, choices: Choice[]) {
     };
     return new ActionSheetScene.Action(closeAndGoOn, title, image);
   });
-  Keyboard.dismiss();
   router.showActionSheetScene(actions);
 }
