@@ -46,21 +46,38 @@ interface Request {
   url: string;
   headers: Record<string, string>;
   data: Body;
+  /** Whether the answer is told piece by piece. */
+  incrementalUpdates: boolean;
 }
 
 let requestCount = 0;
+const unanswered = new Map<number, AbortController>();
 
-async function send(id: number, { method, url, headers, data }: Request) {
+async function send(id: number, request: Request) {
+  const { method, url, headers, data, incrementalUpdates } = request;
   const body = method === 'GET' ? undefined : new Uint8Array(bytesOf(data));
+  const abort = new AbortController();
+  unanswered.set(id, abort);
   try {
-    const answer = await networkFetch(url, { method, headers, body });
-    const text = await answer.text();
-    const answerHeaders = Object.fromEntries(answer.headers);
-    emit('didReceiveNetworkResponse', [id, answer.status, answerHeaders, url]);
-    emit('didReceiveNetworkData', [id, text]);
+    const answer = await networkFetch(url, { method, headers, body, signal: abort.signal });
+    emit('didReceiveNetworkResponse', [id, answer.status, Object.fromEntries(answer.headers), url]);
+    if (incrementalUpdates) await tellPieces(id, answer);
+    else emit('didReceiveNetworkData', [id, await answer.text()]);
     emit('didCompleteNetworkResponse', [id, null, false]);
   } catch (error) {
-    emit('didCompleteNetworkResponse', [id, String(error), false]);
+    if (!abort.signal.aborted) emit('didCompleteNetworkResponse', [id, String(error), false]);
+  } finally {
+    unanswered.delete(id);
+  }
+}
+
+async function tellPieces(id: number, { body }: Response) {
+  const decoder = new TextDecoder();
+  let length = 0;
+  for await (const piece of body ?? []) {
+    length += piece.length;
+    const text = decoder.decode(piece, { stream: true });
+    emit('didReceiveNetworkIncrementalData', [id, text, length, -1]);
   }
 }
 
@@ -76,11 +93,13 @@ const sendOnAndroid = (
   id: number,
   headers: [string, string][],
   data: Body,
-) => void send(id, { method, url, headers: Object.fromEntries(headers), data });
+  _responseType: string,
+  incrementalUpdates: boolean,
+) => void send(id, { method, url, headers: Object.fromEntries(headers), data, incrementalUpdates });
 
 nativeModules.Networking = {
   sendRequest: Platform.OS === 'ios' ? sendOnIos : sendOnAndroid,
-  abortRequest() {},
+  abortRequest: (id: number) => unanswered.get(id)?.abort(),
 };
 
 // Expo's fetch

@@ -40,8 +40,10 @@ installExpoGlobalPolyfill();
 Object.assign(globalThis.expo, { modules: nativeModules });
 Object.assign(globalThis, {
   RN$Bridgeless: true,
-  RN$registerCallableModule: (name: string, load: () => CallableModule) =>
-    callableModules.set(name, load),
+  RN$registerCallableModule(name: string, load: () => CallableModule) {
+    let loaded: CallableModule | undefined;
+    callableModules.set(name, () => (loaded ??= load()));
+  },
   nativeModuleProxy: nativeModules,
   RN$LegacyInterop_UIManager_getConstants: () => packageViews,
   // Google's map is no part of an iPhone build without a key for it.
