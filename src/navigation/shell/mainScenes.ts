@@ -9,6 +9,11 @@ import { BestCatchesScene } from '@/scenes/feed/BestCatchesScene/BestCatchesScen
 import { FilterFishingWatersScene } from '@/scenes/fishingWaters/FilterFishingWatersScene/FilterFishingWatersScene';
 import { SearchFishingWatersScene } from '@/scenes/fishingWaters/SearchFishingWatersScene/SearchFishingWatersScene';
 import { SortFishingWatersScene } from '@/scenes/fishingWaters/SortFishingWatersScene/SortFishingWatersScene';
+import { AddPostScene } from '@/scenes/posts/AddPostScene/AddPostScene';
+import { EditPostScene } from '@/scenes/posts/EditPostScene/EditPostScene';
+import { MyPostsScene } from '@/scenes/posts/MyPostsScene/MyPostsScene';
+import { PostDetailsScene } from '@/scenes/posts/PostDetailsScene/PostDetailsScene';
+import { PostsScene } from '@/scenes/posts/PostsScene/PostsScene';
 import { ChooseSpeciesScene } from '@/scenes/selection/ChooseSpeciesScene/ChooseSpeciesScene';
 import { ChooseCountiesScene } from '@/scenes/selection/ChooseCountiesScene/ChooseCountiesScene';
 import { ChooseFishingWaterScene } from '@/scenes/selection/ChooseFishingWaterScene/ChooseFishingWaterScene';
@@ -24,12 +29,12 @@ export const mainScenes: Scene[] = [
   placeholder(SceneTag.FollowingScene),
   placeholder(SceneTag.EditProfileScene),
   placeholder(SceneTag.EditFishingSpotScene),
-  placeholder(SceneTag.EditPostScene),
+  scene(EditPostScene),
   scene(EditCatchScene),
-  placeholder(SceneTag.MyPostsScene),
+  scene(MyPostsScene),
   scene(MyCatchesScene),
   placeholder(SceneTag.UserProfileScene),
-  placeholder(SceneTag.PostsScene),
+  scene(PostsScene),
   scene(CatchesScene),
   scene(GalleryImageScene, { presentation: 'fullScreenModal' }),
   placeholder(SceneTag.ReportEntityScene),
@@ -48,14 +53,14 @@ export const mainScenes: Scene[] = [
   scene(SearchFishingWatersScene),
   scene(AddCatchScene),
   placeholder(SceneTag.AddFishingSpotScene),
-  placeholder(SceneTag.AddPostScene),
+  scene(AddPostScene),
   scene(ChooseSpeciesScene),
   scene(ChooseCountiesScene),
   scene(ChooseFishingWaterScene),
   scene(ChooseLocationScene),
   placeholder(SceneTag.AddReviewScene),
   placeholder(SceneTag.ReviewsScene),
-  placeholder(SceneTag.PostDetailsScene),
+  scene(PostDetailsScene),
   scene(CatchDetailsScene),
   placeholder(SceneTag.BlockedUsersScene),
   placeholder(SceneTag.LeaderboardScene),

@@ -11,19 +11,9 @@ export class AddCatchInteractor extends CatchFormInteractor<AddCatchModels.Detai
   protected readonly texts = AddCatchLocalization.form;
   /** Chosen once: what arrives of a failed attempt belongs to the same catch. */
   readonly catchId = generateUuid();
-  readonly place = new FormPlace(this, this.router);
+  override readonly place = new FormPlace(this, this.router);
   readonly slots = new PhotoSlots(this, this.router, this.place);
   private readonly worker = new AddCatchWorker(this.catchId);
-
-  override shouldSetupScene() {
-    this.place.start();
-    super.shouldSetupScene();
-  }
-
-  override shouldEndScene() {
-    this.place.end();
-    super.shouldEndScene();
-  }
 
   protected override missingPlaceText({ location }: AddCatchModels.Details) {
     return location ? undefined : AddCatchLocalization.instance.noLocationError;

@@ -2,6 +2,7 @@ import { SceneTag } from '@/core/SceneTag';
 import { SceneRouter } from '@/navigation/SceneRouter';
 import { FormModel } from '@/scenes/shared/form/FormModel';
 import { FormPresenter } from '@/scenes/shared/form/FormPresenter';
+import { placeIn } from '@/scenes/shared/form/placeIn';
 import { PlaceRow } from '@/scenes/shared/form/PlaceRow';
 import { VisibilityRow } from '@/scenes/shared/form/VisibilityRow';
 import { newBar } from '@/scenes/shared/PushedScene';
@@ -31,20 +32,16 @@ export class AddCatchScene extends CatchFormScene<SceneTag.AddCatchScene, AddCat
 
   protected override renderRows(details: AddCatchModels.Details) {
     const { place } = this.interactor;
-    const { location, region, fishingWater, isLocationVisible } = details;
     return (
       <>
         {super.renderRows(details)}
         <RowGroup>
           <PlaceRow
-            location={location}
-            region={region}
-            fishingWater={fishingWater}
-            isLocationVisible={isLocationVisible}
+            {...placeIn(details)}
             placeholder={AddCatchLocalization.instance.chooseFishingWaterPlaceholder}
             place={place}
           />
-          <VisibilityRow isLocationVisible={isLocationVisible} place={place} />
+          <VisibilityRow isLocationVisible={details.isLocationVisible} place={place} />
         </RowGroup>
       </>
     );

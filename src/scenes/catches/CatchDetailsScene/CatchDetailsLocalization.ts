@@ -1,10 +1,5 @@
-import { localizedTexts } from '@/localization/localizedTexts';
+import { feedDetailsTexts } from '@/scenes/shared/details/feedDetailsTexts';
 
 export class CatchDetailsLocalization {
-  static readonly instance = localizedTexts({
-    title: 'Catch.details.scene.title',
-    readAllCommentsText: 'Catch.details.scene.read.all.comments.text',
-    commentInputPlaceholder: 'Catch.details.scene.comment.input.placeholder',
-    noCommentsText: 'Catch.details.scene.no.comments.text',
-  });
+  static readonly instance = feedDetailsTexts('Catch.details.scene');
 }

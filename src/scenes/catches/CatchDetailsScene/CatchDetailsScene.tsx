@@ -1,4 +1,5 @@
 import { SceneTag } from '@/core/SceneTag';
+import { SceneRouter } from '@/navigation/SceneRouter';
 import { newDetailsBar } from '@/scenes/shared/details/DetailsScene';
 import { FeedDetailsScene } from '@/scenes/shared/details/FeedDetailsScene';
 import { SpeciesListViewCell } from '@/ui/shared/fishSpecies/SpeciesListViewCell';
@@ -8,7 +9,6 @@ import { CatchDetailsInteractor } from './CatchDetailsInteractor';
 import { CatchDetailsLocalization } from './CatchDetailsLocalization';
 import { CatchDetailsModels } from './CatchDetailsModels';
 import { CatchDetailsPresenter } from './CatchDetailsPresenter';
-import { CatchDetailsRouter } from './CatchDetailsRouter';
 
 export class CatchDetailsScene extends FeedDetailsScene<
   SceneTag.CatchDetailsScene,
@@ -18,7 +18,7 @@ export class CatchDetailsScene extends FeedDetailsScene<
   static readonly Model = CatchDetailsModels.Model;
 
   protected readonly bar = newDetailsBar(CatchDetailsLocalization.instance.title);
-  protected readonly router = new CatchDetailsRouter(this);
+  protected readonly router = new SceneRouter(this);
   protected override readonly interactor = new CatchDetailsInteractor(
     this.props.route.params.catchId,
     new CatchDetailsPresenter(this.props.model),

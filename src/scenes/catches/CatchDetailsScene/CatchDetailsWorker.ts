@@ -1,20 +1,22 @@
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import type { Feed } from '@/data/models/Feed';
+import type { FeedDetailsInteractor } from '@/scenes/shared/details/FeedDetailsInteractor';
 
-export class CatchDetailsWorker {
+export class CatchDetailsWorker implements FeedDetailsInteractor.Worker {
   private readonly catchTask = TaskConfigurator.instance.catchTask();
 
-  async fetchCatch(id: string): Promise<Feed> {
-    const { feed } = await this.catchTask.fetchCatch({ id });
+  constructor(private readonly id: string) {}
+
+  async fetchFeed(): Promise<Feed> {
+    const { feed } = await this.catchTask.fetchCatch({ id: this.id });
     return feed;
   }
 
-  /** A catch that is gone, or can't be followed for now, stays as it was last seen. */
-  observeCatch(id: string, onChange: (feed: Feed) => void) {
-    this.catchTask.observeCatchUpdates(id, { success: onChange, failure() {} });
+  observeFeed(onChange: (feed: Feed) => void) {
+    this.catchTask.observeCatchUpdates(this.id, { success: onChange, failure() {} });
   }
 
-  stopObserveCatch() {
+  stopObserveFeed() {
     this.catchTask.stopObserveCatchUpdates();
   }
 }

@@ -3,10 +3,10 @@ import { AnalyticsManager } from '@/core/managers/AnalyticsManager';
 import { OwnerType } from '@/core/OwnerType';
 import type { SceneTag } from '@/core/SceneTag';
 import type { RouteParameters } from '@/navigation/RouteParameters';
+import type { SceneRouter } from '@/navigation/SceneRouter';
 import { CardListInteractor } from '@/scenes/shared/cards/CardListInteractor';
+import type { CardListPresenter } from '@/scenes/shared/cards/CardListPresenter';
 import { userCatches, waterCatches } from '@/scenes/shared/cards/catchSources';
-import type { CatchesPresenter } from './CatchesPresenter';
-import type { CatchesRouter } from './CatchesRouter';
 
 const { ButtonName, ScreenName } = AnalyticsEvent;
 
@@ -15,8 +15,8 @@ export class CatchesInteractor extends CardListInteractor {
 
   constructor(
     private readonly shown: RouteParameters[SceneTag.CatchesScene],
-    presenter: CatchesPresenter,
-    router: CatchesRouter,
+    presenter: CardListPresenter,
+    router: SceneRouter,
   ) {
     super(presenter, router);
   }

@@ -1,9 +1,5 @@
-import { localizedTexts } from '@/localization/localizedTexts';
+import { listTexts } from '@/scenes/shared/list/listTexts';
 
 export class CatchesLocalization {
-  static readonly instance = localizedTexts({
-    title: 'Catches.scene.title',
-    noMoreItemsText: 'Catches.scene.no.more.items.text',
-    noItemsText: 'Catches.scene.no.items.text',
-  });
+  static readonly instance = listTexts('Catches.scene');
 }

@@ -2,28 +2,26 @@ import { StyleSheet, View } from 'react-native';
 import { OwnerType } from '@/core/OwnerType';
 import { SceneTag } from '@/core/SceneTag';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { SceneRouter } from '@/navigation/SceneRouter';
 import { CardListScene } from '@/scenes/shared/cards/CardListScene';
+import { CardListScenePresenter } from '@/scenes/shared/cards/CardListScenePresenter';
 import { newBar } from '@/scenes/shared/PushedScene';
 import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { CatchesInteractor } from './CatchesInteractor';
 import { CatchesLocalization } from './CatchesLocalization';
-import { CatchesModels } from './CatchesModels';
-import { CatchesPresenter } from './CatchesPresenter';
-import { CatchesRouter } from './CatchesRouter';
 
 const { constant } = ApplicationConstraints;
 
 /** The catches of a user, or those made at a fishing water. */
 export class CatchesScene extends CardListScene<SceneTag.CatchesScene> {
   static readonly TAG = SceneTag.CatchesScene;
-  static readonly Model = CatchesModels.Model;
 
-  protected readonly bar = newBar(CatchesLocalization.instance.title);
-  protected readonly noItemsText = CatchesLocalization.instance.noItemsText;
-  protected readonly router = new CatchesRouter(this);
-  protected readonly presenter = new CatchesPresenter(this.props.model);
+  protected readonly texts = CatchesLocalization.instance;
+  protected readonly bar = newBar(this.texts.title);
+  protected readonly router = new SceneRouter(this);
+  protected readonly presenter = new CardListScenePresenter(this.props.model, this.texts);
   protected readonly interactor = new CatchesInteractor(
     this.props.route.params,
     this.presenter,

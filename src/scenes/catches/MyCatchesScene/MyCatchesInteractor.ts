@@ -1,13 +1,13 @@
+import type { SceneRouter } from '@/navigation/SceneRouter';
+import type { CardListPresenter } from '@/scenes/shared/cards/CardListPresenter';
 import { OwnCardsInteractor } from '@/scenes/shared/cards/OwnCardsInteractor';
 import { userCatches } from '@/scenes/shared/cards/catchSources';
-import type { MyCatchesPresenter } from './MyCatchesPresenter';
-import type { MyCatchesRouter } from './MyCatchesRouter';
 
 export class MyCatchesInteractor extends OwnCardsInteractor {
   constructor(
     private readonly showPersonalRecords: boolean | undefined,
-    presenter: MyCatchesPresenter,
-    router: MyCatchesRouter,
+    presenter: CardListPresenter,
+    router: SceneRouter,
   ) {
     super(presenter, router);
   }

@@ -1,9 +1,5 @@
-import { localizedTexts } from '@/localization/localizedTexts';
+import { listTexts } from '@/scenes/shared/list/listTexts';
 
 export class MyCatchesLocalization {
-  static readonly instance = localizedTexts({
-    title: 'My.catches.scene.title',
-    noMoreItemsText: 'My.catches.scene.no.more.items.text',
-    noItemsText: 'My.catches.scene.no.items.text',
-  });
+  static readonly instance = listTexts('My.catches.scene');
 }

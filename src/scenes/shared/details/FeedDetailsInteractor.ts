@@ -1,4 +1,5 @@
 import { AnalyticsEvent } from '@/core/managers/AnalyticsEvent';
+import { canSeeLocation } from '@/data/models/canSeeLocation';
 import { Feed } from '@/data/models/Feed';
 import { isCurrentUser } from '@/data/models/isCurrentUser';
 import type { Stop } from '@/platform/stop.types';
@@ -30,14 +31,14 @@ export abstract class FeedDetailsInteractor
   private readonly likes = KnownLikes.instance;
   private readonly actions = new CardActions(this.presenter.cards, this.router);
   private readonly ownItems = new OwnItems(this.router, ownFeeds, this);
-  private readonly fetchFeedOnce = once(() => this.fetchFeed());
+  private readonly fetchFeedOnce = once(() => this.worker.fetchFeed());
   private readonly findLikeOnce = once(() => this.findLike());
   private waterOnMap: WaterOnMap = {};
   private stopLikes: Stop | undefined;
 
-  protected abstract fetchFeed(): Promise<Feed>;
-  /** Where a tap on the map leads. */
-  protected abstract openMap(feed: Feed): void;
+  protected abstract readonly worker: FeedDetailsInteractor.Worker;
+  /** Where a tap on the map leads if the item has a water. */
+  protected abstract openWater(waterId: string, feed: Feed): void;
 
   override shouldSetupScene() {
     this.stopLikes = this.likes.observe((id) => this.likeDidChange(id));
@@ -47,6 +48,14 @@ export abstract class FeedDetailsInteractor
   override shouldEndScene() {
     this.stopLikes?.();
     super.shouldEndScene();
+  }
+
+  protected override observe(onChange: (feed: Feed) => void) {
+    this.worker.observeFeed(onChange);
+  }
+
+  protected override stopObserving() {
+    this.worker.stopObserveFeed();
   }
 
   protected override async load() {
@@ -87,7 +96,9 @@ export abstract class FeedDetailsInteractor
 
   shouldHandleMapAction() {
     if (!this.entity) return;
-    this.openMap(this.entity);
+    const { fishingWater, location } = this.entity;
+    if (fishingWater?.uuid) this.openWater(fishingWater.uuid, this.entity);
+    else if (location && canSeeLocation(this.entity)) this.router.navigateToLocationMap(location);
     this.trackPress(ButtonName.cellMap);
   }
 
@@ -110,5 +121,14 @@ export abstract class FeedDetailsInteractor
   ownItemWasDeleted() {
     this.presenter.presentNothing();
     this.router.dismissScene();
+  }
+}
+
+export namespace FeedDetailsInteractor {
+  export interface Worker {
+    fetchFeed(): Promise<Feed>;
+    /** An item that is gone, or can't be followed for now, stays as it was last seen. */
+    observeFeed(onChange: (feed: Feed) => void): void;
+    stopObserveFeed(): void;
   }
 }

@@ -7,6 +7,7 @@ import type { CommentInputViewCell } from '@/ui/shared/comments/CommentInputView
 import type { TitleMapViewCell } from '@/ui/shared/maps/TitleMapViewCell';
 import { CommentPresenter } from '@/ui/shared/presenters/CommentPresenter';
 import { DetailsPresenter } from './DetailsPresenter';
+import type { FeedDetailsTexts } from './feedDetailsTexts';
 import { placeRow } from './placeRow';
 import type { WaterOnMap } from './WaterOnMap';
 
@@ -14,7 +15,7 @@ import type { WaterOnMap } from './WaterOnMap';
 export abstract class FeedDetailsPresenter<
   Rows extends FeedDetailsPresenter.Rows = FeedDetailsPresenter.Rows,
 > extends DetailsPresenter<Rows> {
-  protected abstract readonly texts: FeedDetailsPresenter.Texts;
+  protected abstract readonly texts: FeedDetailsTexts;
   readonly cards = new FeedCards(() => this.model.detailsView.shownRows?.card);
   private readonly commentPresenter = new CommentPresenter();
 
@@ -50,12 +51,6 @@ export abstract class FeedDetailsPresenter<
 }
 
 export namespace FeedDetailsPresenter {
-  export interface Texts {
-    readAllCommentsText: string;
-    commentInputPlaceholder: string;
-    noCommentsText: string;
-  }
-
   export interface Rows {
     card: FeedCards.Card;
     map?: TitleMapViewCell.Model;

@@ -1,5 +1,6 @@
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import { Work } from '../Work';
+import type { FormPlace } from './FormPlace';
 import type { FormPresenter } from './FormPresenter';
 import { hasSameDetails } from './hasSameDetails';
 
@@ -8,6 +9,8 @@ export abstract class FormInteractor<Details extends object> {
   /** As they were before the user changed them; absent in a form for something new. */
   private originalDetails: Details | undefined;
   protected readonly work: Work;
+  /** Where the form asks for one. */
+  readonly place?: FormPlace;
 
   constructor(
     protected readonly presenter: FormPresenter<Details>,
@@ -35,11 +38,13 @@ export abstract class FormInteractor<Details extends object> {
   protected abstract save(details: Details): Promise<void>;
 
   shouldSetupScene() {
+    this.place?.start();
     if (this.fetchDetails) void this.load(this.fetchDetails());
     else this.presentDetails();
   }
 
   shouldEndScene() {
+    this.place?.end();
     this.work.end();
   }
 

@@ -51,6 +51,7 @@ export class UserLocationView
                   <TouchableView
                     accessibilityLabel={locationAccessibilityLabel}
                     aria-valuetext={model.location}
+                    disabled={model.isLocationDisabled}
                     onPress={() => delegate?.userLocationViewOnPressLocation?.(this)}
                     style={[styles.shrinking, styles.locationReach]}
                   >
@@ -109,6 +110,7 @@ export namespace UserLocationView {
     showLocation = false;
     /** The fishing water's name. */
     location?: string;
+    isLocationDisabled = false;
     timeAgo?: string;
     showMore = true;
     viewInterface?: UserLocationView;

@@ -3,10 +3,8 @@ import { ApplicationLimits } from '@/core/ApplicationLimits';
 import type { SceneTag } from '@/core/SceneTag';
 import { ImageService } from '@/data/services/images/ImageService';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
-import { FormBlock } from '@/scenes/shared/form/FormBlock';
 import { FormScene } from '@/scenes/shared/form/FormScene';
-import { PhotosRow } from '@/scenes/shared/form/PhotosRow';
-import { TextRow } from '@/scenes/shared/form/TextRow';
+import { StoryBlock } from '@/scenes/shared/form/StoryBlock';
 import { RowGroup } from '@/ui/shared/rows/RowGroup';
 import type { CatchFormInteractor } from './CatchFormInteractor';
 import type { CatchFormModels } from './CatchFormModels';
@@ -30,23 +28,14 @@ export abstract class CatchFormScene<
     const { weightTitle, lengthTitle } = ApplicationLocalization.instance;
     return (
       <>
-        <FormBlock>
-          <PhotosRow
-            images={details.images}
-            ownerId={form.catchId}
-            folder={ImageService.Folder.catches}
-            slots={form.slots}
-          />
-          <TextRow
-            form={form}
-            name="description"
-            text={details.description}
-            title={texts.descriptionTitle}
-            placeholder={texts.descriptionPlaceholder}
-            maxLength={CharacterCount.CatchDetails.description}
-            multiline
-          />
-        </FormBlock>
+        <StoryBlock
+          form={form}
+          details={details}
+          texts={texts}
+          ownerId={form.catchId}
+          folder={ImageService.Folder.catches}
+          maxLength={CharacterCount.CatchDetails.description}
+        />
         <RowGroup>
           <SpeciesRow
             form={form}

@@ -1,0 +1,23 @@
+import { EventManager } from '@/core/EventManager';
+import { generateUuid } from '@/core/helpers/identifiers';
+import { FormPlace } from '@/scenes/shared/form/FormPlace';
+import { PhotoSlots } from '@/scenes/shared/form/PhotoSlots';
+import { PostFormInteractor } from '../shared/form/PostFormInteractor';
+import { AddPostLocalization } from './AddPostLocalization';
+import type { AddPostModels } from './AddPostModels';
+import { AddPostWorker } from './AddPostWorker';
+
+export class AddPostInteractor extends PostFormInteractor<AddPostModels.Details> {
+  protected readonly texts = AddPostLocalization.form;
+  /** Chosen once: what arrives of a failed attempt belongs to the same post. */
+  readonly postId = generateUuid();
+  readonly slots = new PhotoSlots(this, this.router);
+  override readonly place = new FormPlace(this, this.router);
+  private readonly worker = new AddPostWorker(this.postId);
+
+  protected override async save(details: AddPostModels.Details) {
+    const feed = await this.worker.addPost(details);
+    const model = new EventManager.Model(feed.uuid ?? this.postId, feed);
+    EventManager.instance.sendEvent(EventManager.Event.addPost, model);
+  }
+}

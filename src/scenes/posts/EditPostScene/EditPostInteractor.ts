@@ -1,0 +1,34 @@
+import type { SceneTag } from '@/core/SceneTag';
+import type { RouteParameters } from '@/navigation/RouteParameters';
+import type { SceneRouter } from '@/navigation/SceneRouter';
+import type { FormPresenter } from '@/scenes/shared/form/FormPresenter';
+import { PhotoSlots } from '@/scenes/shared/form/PhotoSlots';
+import { PostFormInteractor } from '../shared/form/PostFormInteractor';
+import type { PostFormModels } from '../shared/form/PostFormModels';
+import { EditPostLocalization } from './EditPostLocalization';
+import { EditPostWorker } from './EditPostWorker';
+
+export class EditPostInteractor extends PostFormInteractor<PostFormModels.Details> {
+  protected readonly texts = EditPostLocalization.form;
+  readonly postId: string;
+  readonly slots = new PhotoSlots(this, this.router);
+  private readonly worker: EditPostWorker;
+
+  constructor(
+    presenter: FormPresenter<PostFormModels.Details>,
+    router: SceneRouter,
+    { postId, type }: RouteParameters[SceneTag.EditPostScene],
+  ) {
+    super(presenter, router, { images: [] });
+    this.postId = postId;
+    this.worker = new EditPostWorker({ id: postId, type });
+  }
+
+  protected override fetchDetails() {
+    return this.worker.fetchDetails();
+  }
+
+  protected override save(details: PostFormModels.Details) {
+    return this.worker.updatePost(details);
+  }
+}

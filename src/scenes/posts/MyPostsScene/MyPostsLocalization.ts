@@ -1,0 +1,5 @@
+import { listTexts } from '@/scenes/shared/list/listTexts';
+
+export class MyPostsLocalization {
+  static readonly instance = listTexts('My.posts.scene');
+}

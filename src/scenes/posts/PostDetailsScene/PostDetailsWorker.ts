@@ -1,0 +1,43 @@
+import { OperationError } from '@/core/OperationError';
+import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
+import { Feed } from '@/data/models/Feed';
+import type { FeedDetailsInteractor } from '@/scenes/shared/details/FeedDetailsInteractor';
+
+const { userPost, fishingWaterPost } = Feed.Type;
+
+/** A message may take a water's own post for a user's: what isn't there is looked for elsewhere. */
+export class PostDetailsWorker implements FeedDetailsInteractor.Worker {
+  private readonly postTask = TaskConfigurator.instance.postTask();
+  private readonly otherType: Feed.Type;
+
+  constructor(
+    private readonly id: string,
+    private readonly type: Feed.Type | undefined,
+  ) {
+    this.otherType = type === userPost ? fishingWaterPost : userPost;
+  }
+
+  async fetchFeed(): Promise<Feed> {
+    const { id, type, otherType } = this;
+    const { feed } = await this.postTask.fetchPost({ id, type }).catch((error: unknown) => {
+      if (error !== OperationError.objectNotFound) throw error;
+      return this.postTask.fetchPost({ id, type: otherType });
+    });
+    return feed;
+  }
+
+  observeFeed(onChange: (feed: Feed) => void) {
+    const { id, type, otherType } = this;
+    this.postTask.observePostUpdates(id, type, {
+      success: onChange,
+      failure: (error) => {
+        if (error !== OperationError.objectNotFound) return;
+        this.postTask.observePostUpdates(id, otherType, { success: onChange, failure() {} });
+      },
+    });
+  }
+
+  stopObserveFeed() {
+    this.postTask.stopObservePostUpdates();
+  }
+}

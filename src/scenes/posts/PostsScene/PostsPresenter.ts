@@ -1,0 +1,11 @@
+import type { Feed } from '@/data/models/Feed';
+import { CardListScenePresenter } from '@/scenes/shared/cards/CardListScenePresenter';
+
+export class PostsPresenter extends CardListScenePresenter {
+  /** Here a water's name only says where. */
+  protected override newCell(feed: Feed) {
+    const card = super.newCell(feed);
+    if (card.user) card.user.isLocationDisabled = true;
+    return card;
+  }
+}
