@@ -8,6 +8,8 @@ import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { AttributedText } from '@/ui/kit/text/AttributedText';
 import { FishingWaterPresenter } from '@/ui/shared/presenters/FishingWaterPresenter';
+import { CountsCell } from '@/ui/shared/rows/CountsCell';
+import { FollowCell } from '@/ui/shared/rows/FollowCell';
 import { RowGroup } from '@/ui/shared/rows/RowGroup';
 import { SentenceView } from '@/ui/shared/rows/SentenceView';
 import { TitleValueView } from '@/ui/shared/rows/TitleValueView';
@@ -78,6 +80,24 @@ const waters = [
   water('Amenajarea piscicolă Moara Domnească și lacurile din împrejurimi', { showBadge: true }),
 ];
 
+const counts = new CountsCell.Model([
+  { type: 0, count: 12_345, title: 'Urmăritori' },
+  { type: 1, count: 0, title: 'Postări' },
+  { type: 2, count: 15, title: 'Capturi' },
+]);
+
+const followed = Object.assign(new FollowCell.Model(true, false), { rating: '4,8 (1.234)' });
+const unfollowed = new FollowCell.Model(false, false);
+
+const follow: FollowCell.Delegate = {
+  followCellOnPressFollow({ props: { model } }) {
+    model.isLoading = true;
+    model.cellInterface?.reload();
+  },
+  followCellOnPressRating: () => tell('rating'),
+  followCellOnPressShare: () => tell('share'),
+};
+
 const { nameStyle, textStyle } = ComponentsStyle.instance.commentView();
 
 function sentence(...words: (string | { name: string })[]): AttributedText[] {
@@ -122,6 +142,16 @@ export function RowsSection() {
               delegate={{ waterNameCellOnPressContainer: (_, id) => tell(`row of ${id}`) }}
             />
           ))}
+        </RowGroup>
+      </Sample>
+      <Sample title="Counts and what to do">
+        <RowGroup>
+          <CountsCell
+            model={counts}
+            delegate={{ countsCellOnPressCount: (_, type) => tell(`count ${type}`) }}
+          />
+          <FollowCell model={followed} delegate={follow} />
+          <FollowCell model={unfollowed} delegate={follow} />
         </RowGroup>
       </Sample>
       <Sample title="Sentences">

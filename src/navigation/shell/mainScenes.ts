@@ -7,6 +7,7 @@ import { MyCatchesScene } from '@/scenes/catches/MyCatchesScene/MyCatchesScene';
 import { CommentsScene } from '@/scenes/discussion/CommentsScene/CommentsScene';
 import { BestCatchesScene } from '@/scenes/feed/BestCatchesScene/BestCatchesScene';
 import { FilterFishingWatersScene } from '@/scenes/fishingWaters/FilterFishingWatersScene/FilterFishingWatersScene';
+import { FishingWaterDetailsScene } from '@/scenes/fishingWaters/FishingWaterDetailsScene/FishingWaterDetailsScene';
 import { SearchFishingWatersScene } from '@/scenes/fishingWaters/SearchFishingWatersScene/SearchFishingWatersScene';
 import { SortFishingWatersScene } from '@/scenes/fishingWaters/SortFishingWatersScene/SortFishingWatersScene';
 import { AddPostScene } from '@/scenes/posts/AddPostScene/AddPostScene';
@@ -38,7 +39,7 @@ export const mainScenes: Scene[] = [
   scene(CatchesScene),
   scene(GalleryImageScene, { presentation: 'fullScreenModal' }),
   placeholder(SceneTag.ReportEntityScene),
-  placeholder(SceneTag.FishingWaterDetailsScene),
+  scene(FishingWaterDetailsScene),
   placeholder(SceneTag.FishingWaterScheduleScene),
   placeholder(SceneTag.FishingWaterContactsScene),
   placeholder(SceneTag.FishingWaterRegulationsScene),

@@ -1,24 +1,28 @@
 import type { FeatureCollection } from 'geojson';
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import { Bounds } from '@/data/models/Bounds';
-import type { FishingWater } from '@/data/models/FishingWater';
 import type { Region } from '@/data/models/Region';
 import { outlineOf } from '@/ui/shared/maps/outlineOf';
 
 export interface WaterOnMap {
   region?: Region;
   outline?: FeatureCollection;
+  countyIds?: string[];
 }
 
 /** What the map data knows of the water, if anything: a page can do without. */
-export async function fetchWaterOnMap(water: FishingWater | undefined): Promise<WaterOnMap> {
+export async function fetchWaterOnMap(water: { uuid?: string } | undefined): Promise<WaterOnMap> {
   if (!water?.uuid) return {};
   try {
     const { fishingWater } = await TaskConfigurator.instance
       .fishingWaterTask()
       .fetchFishingWaterGeometry({ id: water.uuid });
-    const { bounds, geoJSON } = fishingWater;
-    return { region: bounds && Bounds.region(bounds), outline: outlineOf(geoJSON) };
+    const { bounds, geoJSON, countyIds } = fishingWater;
+    return {
+      region: bounds && Bounds.region(bounds),
+      outline: outlineOf(geoJSON),
+      countyIds: countyIds?.split(','),
+    };
   } catch {
     return {};
   }

@@ -4,6 +4,7 @@ import { TouchableView } from '../base/TouchableView';
 import { PictureView } from '../images/PictureView';
 import { ApplicationConstraints } from '../styles/ApplicationConstraints';
 import { ComponentsStyle } from '../styles/ComponentsStyle';
+import type { AttributedText } from '../text/AttributedText';
 import { TextView } from '../text/TextView';
 
 const { constant } = ApplicationConstraints;
@@ -26,6 +27,7 @@ export class TextDisclosureCell<Type = number> extends ModelCell<
             style={styles.row}
           >
             <TextView style={[styles.text, this.style.textStyle]}>{model.text}</TextView>
+            {model.value?.textElement()}
             <PictureView
               source={this.style.disclosureImage}
               resizeMode="center"
@@ -42,8 +44,10 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
+    gap: constant.x16,
     paddingHorizontal: constant.x16,
     paddingVertical: constant.x8,
+    minHeight: constant.x44,
   },
   text: { flex: 1 },
   disclosure: { width: constant.x16, height: constant.x16 },
@@ -59,6 +63,8 @@ export namespace TextDisclosureCell {
     textDisclosureCellOnPressText(cell: TextDisclosureCell<Type>, type: Type): void;
   }
   export class Model<Type = number> {
+    /** What it leads to, in short. */
+    value?: AttributedText;
     cellInterface?: TextDisclosureCell<Type>;
 
     constructor(

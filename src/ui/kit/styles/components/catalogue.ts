@@ -46,6 +46,7 @@ class Catalogue {
   currentLevelCell = () => new styles.CurrentLevelCell();
   horizontalFeedsCell = () => new styles.HorizontalFeedsCell();
   userCell = () => new styles.UserCell();
+  followCell = () => new styles.FollowCell();
   waterNameCell = () => new styles.WaterNameCell();
   likeCell = () => new styles.LikeCell();
   fishingSpotCell = () => new styles.FishingSpotCell();

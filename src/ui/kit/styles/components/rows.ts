@@ -57,6 +57,22 @@ export class UserCell extends LikeCell {
   buttonActivityIndicatorColor = colors.primaryDarker;
 }
 
+export class FollowCell {
+  backgroundColor = colors.white;
+  titleStyle = textStyle(colors.primaryDarker, fonts.bold, 13);
+  button = {
+    backgroundColor: colors.white,
+    borderColor: colors.primaryDarker,
+    borderWidth: constant.x1,
+    borderRadius: constant.x8,
+    activityIndicatorColor: colors.primaryDarker,
+  };
+  followTitleStyle = textStyle(colors.white, fonts.bold, 13);
+  followButton = { backgroundColor: colors.primaryDarker, activityIndicatorColor: colors.white };
+  ratingImage = images.starIcon;
+  shareImage = images.shareIcon;
+}
+
 export class WaterNameCell {
   backgroundColor = colors.white;
   badgeImage = images.verifiedBadgeIcon;

@@ -1,0 +1,184 @@
+import { AnalyticsEvent } from '@/core/managers/AnalyticsEvent';
+import { Bounds } from '@/data/models/Bounds';
+import type { County } from '@/data/models/County';
+import type { FishingWater } from '@/data/models/FishingWater';
+import { Region } from '@/data/models/Region';
+import { Schedule } from '@/data/models/Schedule';
+import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { ratingText } from '@/localization/ratingText';
+import type { Share } from '@/navigation/Share';
+import { DetailsPresenter } from '@/scenes/shared/details/DetailsPresenter';
+import type { Following } from '@/scenes/shared/details/Following';
+import { reviewRows } from '@/scenes/shared/details/ReviewRows';
+import type { WaterOnMap } from '@/scenes/shared/details/WaterOnMap';
+import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
+import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
+import { AttributedText } from '@/ui/kit/text/AttributedText';
+import { ImageSliderView } from '@/ui/shared/cards/ImageSliderView';
+import { FishingWaterPresenter } from '@/ui/shared/presenters/FishingWaterPresenter';
+import { ReviewPresenter } from '@/ui/shared/presenters/ReviewPresenter';
+import { CountsCell } from '@/ui/shared/rows/CountsCell';
+import { FollowCell } from '@/ui/shared/rows/FollowCell';
+import { countiesSentence } from './countiesSentence';
+import { FishingWaterDetailsLocalization } from './FishingWaterDetailsLocalization';
+import { FishingWaterDetailsMapCell } from './FishingWaterDetailsMapCell';
+import type { FishingWaterDetailsModels } from './FishingWaterDetailsModels';
+import { FishingWaterDetailsStyle } from './FishingWaterDetailsStyle';
+import type { WaterPage } from './waterPages';
+
+const { ButtonName } = AnalyticsEvent;
+
+/** How much more than the water the map shows. */
+const MARGIN = 2;
+
+const texts = FishingWaterDetailsLocalization.instance;
+
+export class FishingWaterDetailsPresenter extends DetailsPresenter<FishingWaterDetailsModels.Rows> {
+  private readonly waterPresenter = new FishingWaterPresenter();
+  private readonly reviewPresenter = new ReviewPresenter();
+  private selectedImage = 0;
+
+  constructor(protected override readonly model: FishingWaterDetailsModels.Model) {
+    super(model);
+  }
+
+  present(water: FishingWater, following: Following, place: WaterOnMap, counties: County[]) {
+    const { isPrivate } = water;
+    this.presentFrame(water);
+    this.presentRows({
+      isPrivate,
+      images: isPrivate ? this.images(water) : undefined,
+      counts: counts(water),
+      follow: followRow(water, following),
+      description: isPrivate ? water.description : undefined,
+      pages: isPrivate ? privatePages(water) : publicPages(),
+      counties: counties.length > 0 ? countiesSentence(water, counties) : undefined,
+      map: mapRow(water, place),
+      ...reviewRows(water, this.reviewPresenter, texts.readAllReviewsText),
+    });
+  }
+
+  /** The bar above the rows, and the button below them. */
+  private presentFrame({ name, isPrivate }: FishingWater) {
+    const { navigationView, requestAppointmentButton } = this.model;
+    navigationView.title = name;
+    navigationView.showBadge = isPrivate;
+    navigationView.viewInterface?.reload();
+    requestAppointmentButton.isVisible = isPrivate;
+    requestAppointmentButton.viewInterface?.reload();
+  }
+
+  private images(water: FishingWater): ImageSliderView.Model | undefined {
+    const images = this.waterPresenter.images(water);
+    return images.length > 0 ? new ImageSliderView.Model(images, this.selectedImage) : undefined;
+  }
+
+  presentSelectedImage(index: number) {
+    this.selectedImage = index;
+    const images = this.model.detailsView.shownRows?.images;
+    if (!images) return;
+    images.selectedImage = index;
+    images.viewInterface?.reload();
+  }
+
+  galleryImages(water: FishingWater): FallbackImage[] {
+    return this.waterPresenter.galleryImages(water);
+  }
+
+  share(water: FishingWater): Share {
+    return this.waterPresenter.share(water);
+  }
+}
+
+function counts({ followerCount, postCount, catchCount }: FishingWater) {
+  const { followersTitle, postsTitle, catchesTitle } = ApplicationLocalization.instance;
+  return new CountsCell.Model<WaterPage>([
+    { type: ButtonName.infoFollowers, count: followerCount, title: followersTitle },
+    { type: ButtonName.infoPosts, count: postCount, title: postsTitle },
+    { type: ButtonName.infoCatches, count: catchCount, title: catchesTitle },
+  ]);
+}
+
+function followRow({ rating, reviewCount }: FishingWater, { isFollowed, isChanging }: Following) {
+  const { ratingReviewCount } = ApplicationLocalization.instance;
+  return Object.assign(new FollowCell.Model(isFollowed, isChanging), {
+    rating: ratingReviewCount(ratingText(rating), reviewCount.toLocaleString()),
+  });
+}
+
+function mapRow({ center, bounds }: FishingWater, { region, outline }: WaterOnMap) {
+  return Object.assign(new FishingWaterDetailsMapCell.Model(), {
+    region: withMargin(bounds ? Bounds.region(bounds) : region),
+    outline,
+    center,
+  });
+}
+
+/** Room for a pin above the water's upper end, and for the banner below the lower one. */
+function withMargin(region: Region | undefined): Region | undefined {
+  if (!region) return undefined;
+  const { latitude, longitude, latitudeDelta, longitudeDelta } = region;
+  return new Region(latitude, longitude, latitudeDelta * MARGIN, longitudeDelta * MARGIN);
+}
+
+function privatePages({ schedule }: FishingWater): FishingWaterDetailsModels.PageGroup[] {
+  const { mapDirectionsTitle, inactivePeriodsTitle } = ApplicationLocalization.instance;
+  return [
+    {
+      title: texts.detailsTitle,
+      rows: [
+        page(ButtonName.cellMapDirections, mapDirectionsTitle),
+        page(ButtonName.cellSpecies, texts.speciesTitle),
+        page(ButtonName.cellRegulations, texts.regulationTitle),
+        page(ButtonName.cellServices, texts.servicesTitle),
+        page(ButtonName.cellFishingSpots, texts.privateFishingSpotsTitle),
+        ...(schedule ? [schedulePage(schedule)] : []),
+        page(ButtonName.cellInactivePeriods, inactivePeriodsTitle),
+      ],
+    },
+    {
+      title: texts.socialMediaTitle,
+      rows: [
+        page(ButtonName.cellPosts, texts.postsTitle),
+        page(ButtonName.cellCatches, texts.catchesTitle),
+      ],
+    },
+  ];
+}
+
+function publicPages(): FishingWaterDetailsModels.PageGroup[] {
+  const { mapDirectionsTitle } = ApplicationLocalization.instance;
+  return [
+    { rows: [page(ButtonName.cellMapDirections, mapDirectionsTitle)] },
+    {
+      rows: [
+        page(ButtonName.cellSpecies, texts.speciesTitle),
+        page(ButtonName.cellFishingSpots, texts.publicFishingSpotsTitle),
+        page(ButtonName.cellCatches, texts.catchesTitle),
+      ],
+    },
+  ];
+}
+
+function page(type: WaterPage, title: string): TextDisclosureCell.Model<WaterPage> {
+  return new TextDisclosureCell.Model(title, type);
+}
+
+/** Says whether it is worth going there today. */
+function schedulePage(schedule: Schedule): TextDisclosureCell.Model<WaterPage> {
+  const { openStyle, closedStyle } = FishingWaterDetailsStyle.instance.schedule;
+  const hours = hoursToday(schedule);
+  const value = hours
+    ? new AttributedText(hours, openStyle)
+    : new AttributedText(ApplicationLocalization.instance.closedTitle, closedStyle);
+  return Object.assign(page(ButtonName.cellSchedule, texts.scheduleTitle), { value });
+}
+
+function hoursToday(schedule: Schedule): string | undefined {
+  const { nonstopTitle, periodText } = ApplicationLocalization.instance;
+  if (schedule.isNonstop) return nonstopTitle;
+  const { isAvailable, startedAt, endedAt } = Schedule.currentDay(schedule);
+  if (!isAvailable) return undefined;
+  const { localizedTime } = Schedule.Day;
+  return periodText(localizedTime(startedAt) ?? '', localizedTime(endedAt) ?? '');
+}

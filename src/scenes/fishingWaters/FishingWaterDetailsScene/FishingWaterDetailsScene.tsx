@@ -1,0 +1,143 @@
+import { StyleSheet, View } from 'react-native';
+import { AnalyticsEvent } from '@/core/managers/AnalyticsEvent';
+import { SceneTag } from '@/core/SceneTag';
+import { SceneRouter } from '@/navigation/SceneRouter';
+import { DetailsScene } from '@/scenes/shared/details/DetailsScene';
+import { ReviewRows } from '@/scenes/shared/details/ReviewRows';
+import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
+import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
+import { TextView } from '@/ui/kit/text/TextView';
+import { ImageSliderView } from '@/ui/shared/cards/ImageSliderView';
+import { CountsCell } from '@/ui/shared/rows/CountsCell';
+import { FollowCell } from '@/ui/shared/rows/FollowCell';
+import { RowGroup } from '@/ui/shared/rows/RowGroup';
+import { SentenceView } from '@/ui/shared/rows/SentenceView';
+import { FishingWaterDetailsInteractor } from './FishingWaterDetailsInteractor';
+import { FishingWaterDetailsMapCell } from './FishingWaterDetailsMapCell';
+import { FishingWaterDetailsModels } from './FishingWaterDetailsModels';
+import { FishingWaterDetailsPresenter } from './FishingWaterDetailsPresenter';
+import { FishingWaterDetailsStyle } from './FishingWaterDetailsStyle';
+import type { WaterPage } from './waterPages';
+
+const { ButtonName } = AnalyticsEvent;
+const { layout, descriptionStyle } = FishingWaterDetailsStyle.instance;
+
+/** All there is to know about a lake or river. */
+export class FishingWaterDetailsScene
+  extends DetailsScene<
+    SceneTag.FishingWaterDetailsScene,
+    FishingWaterDetailsModels.Rows,
+    FishingWaterDetailsModels.Model
+  >
+  implements
+    ImageSliderView.Delegate,
+    CountsCell.Delegate<WaterPage>,
+    FollowCell.Delegate,
+    TextDisclosureCell.Delegate<WaterPage>,
+    FishingWaterDetailsMapCell.Delegate
+{
+  static readonly TAG = SceneTag.FishingWaterDetailsScene;
+  static readonly Model = FishingWaterDetailsModels.Model;
+
+  protected readonly bar = this.props.model.navigationView;
+  protected readonly router = new SceneRouter(this);
+  protected override readonly interactor = new FishingWaterDetailsInteractor(
+    this.props.route.params.fishingWaterId,
+    new FishingWaterDetailsPresenter(this.props.model),
+    this.router,
+  );
+
+  imageSliderViewOnPressImage(_: ImageSliderView, index: number) {
+    this.interactor.shouldOpenImage(index);
+  }
+
+  imageSliderViewOnScrollImage(_: ImageSliderView, index: number) {
+    this.interactor.shouldSelectImage(index);
+  }
+
+  countsCellOnPressCount(_: CountsCell<WaterPage>, page: WaterPage) {
+    this.interactor.shouldOpenPage(page);
+  }
+
+  textDisclosureCellOnPressText(_: TextDisclosureCell<WaterPage>, page: WaterPage) {
+    this.interactor.shouldOpenPage(page);
+  }
+
+  followCellOnPressFollow() {
+    this.interactor.shouldFollow();
+  }
+
+  followCellOnPressRating() {
+    this.interactor.shouldHandleReviewsAction(ButtonName.actionRating);
+  }
+
+  followCellOnPressShare() {
+    this.interactor.shouldShare();
+  }
+
+  fishingWaterDetailsMapCellOnPressBanner() {
+    this.interactor.shouldOpenPage(ButtonName.cellFloatingMap);
+  }
+
+  private renderMap({ isPrivate, map }: FishingWaterDetailsModels.Rows) {
+    return (
+      <RowGroup style={!isPrivate && layout.top}>
+        <FishingWaterDetailsMapCell model={map} delegate={this} />
+      </RowGroup>
+    );
+  }
+
+  private renderAbout({ counts, follow, description }: FishingWaterDetailsModels.Rows) {
+    return (
+      <RowGroup>
+        <CountsCell model={counts} delegate={this} />
+        <FollowCell model={follow} delegate={this} />
+        {!!description && (
+          <TextView style={[layout.text, descriptionStyle]}>{description}</TextView>
+        )}
+      </RowGroup>
+    );
+  }
+
+  protected override renderRows(rows: FishingWaterDetailsModels.Rows) {
+    const { isPrivate, images, pages, counties } = rows;
+    return (
+      <>
+        {images && (
+          <View style={[layout.photos, layout.top]}>
+            <ImageSliderView model={images} delegate={this} style={StyleSheet.absoluteFill} />
+          </View>
+        )}
+        {!isPrivate && this.renderMap(rows)}
+        {this.renderAbout(rows)}
+        {pages.map((group, index) => (
+          <RowGroup key={index} title={group.title}>
+            {group.rows.map((row) => (
+              <TextDisclosureCell key={row.type} model={row} delegate={this} />
+            ))}
+          </RowGroup>
+        ))}
+        {counties && (
+          <RowGroup>
+            <SentenceView texts={counties} style={layout.text} />
+          </RowGroup>
+        )}
+        {isPrivate && this.renderMap(rows)}
+        <ReviewRows rows={rows} interactor={this.interactor} />
+      </>
+    );
+  }
+
+  override renderContent() {
+    return (
+      <>
+        {super.renderContent()}
+        <PrimaryLargeButton
+          model={this.props.model.requestAppointmentButton}
+          onPress={() => this.interactor.shouldRequestAppointment()}
+          style={layout.appointmentButton}
+        />
+      </>
+    );
+  }
+}

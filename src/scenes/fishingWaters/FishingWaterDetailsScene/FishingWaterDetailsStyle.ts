@@ -1,0 +1,39 @@
+import { StyleSheet } from 'react-native';
+import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
+import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
+import { textStyle } from '@/ui/kit/styles/textStyle';
+
+const { constant } = ApplicationConstraints;
+const { colors, fonts, images } = ApplicationStyle;
+
+export class FishingWaterDetailsStyle {
+  static readonly instance = new FishingWaterDetailsStyle();
+
+  readonly descriptionStyle = textStyle(colors.primaryDarker, fonts.medium, 15);
+
+  readonly schedule = {
+    openStyle: textStyle(colors.green, fonts.semiBold, 15),
+    closedStyle: textStyle(colors.secondaryLight, fonts.semiBold, 15),
+  };
+
+  readonly counties = {
+    textStyle: textStyle(colors.primaryDarker, fonts.regular, 15),
+    nameStyle: textStyle(colors.primaryDarker, fonts.semiBold, 15),
+  };
+
+  readonly map = {
+    pinImage: images.fishingWaterPinIcon,
+    bannerImage: images.mapIcon,
+    bannerBackgroundColor: colors.primaryDarker,
+  };
+
+  readonly layout = StyleSheet.create({
+    // What opens the page stands right below the bar.
+    top: { marginTop: -constant.x16 - constant.xHairline },
+    photos: { aspectRatio: 1 },
+    text: { paddingHorizontal: constant.x16, paddingVertical: constant.x8 },
+    map: { height: constant.x176 },
+    mapBanner: { position: 'absolute', bottom: constant.x8, alignSelf: 'center' },
+    appointmentButton: { margin: constant.x16 },
+  });
+}

@@ -1,0 +1,56 @@
+import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
+import type { County } from '@/data/models/County';
+import type { FishingWater } from '@/data/models/FishingWater';
+import { User } from '@/data/models/User';
+
+export class FishingWaterDetailsWorker {
+  private readonly fishingWaterTask = TaskConfigurator.instance.fishingWaterTask();
+  private readonly countyTask = TaskConfigurator.instance.countyTask();
+
+  constructor(private readonly fishingWaterId: string) {}
+
+  async fetchWater(): Promise<FishingWater> {
+    const { fishingWaterId: id } = this;
+    const { fishingWater } = await this.fishingWaterTask.fetchFishingWater({ id });
+    return fishingWater;
+  }
+
+  /** A water that is gone, or can't be followed for now, stays as it was last seen. */
+  observeWater(onChange: (water: FishingWater) => void) {
+    const callbacks = { success: onChange, failure() {} };
+    this.fishingWaterTask.observeFishingWaterUpdates(this.fishingWaterId, callbacks);
+  }
+
+  stopObserveWater() {
+    this.fishingWaterTask.stopObserveFishingWaterUpdates();
+  }
+
+  /** The page can do without them. */
+  async fetchCounties(ids: string[]): Promise<County[]> {
+    try {
+      return (await this.countyTask.fetchCountiesByIds({ ids })).counties;
+    } catch {
+      return [];
+    }
+  }
+
+  async fetchIsFollowed(): Promise<boolean> {
+    const { fishingWaterId } = this;
+    const userId = User.currentUser?.uuid ?? '';
+    const request = { fishingWaterId, userId };
+    return (await this.fishingWaterTask.fetchFollowedFishingWater(request)).isFollowed;
+  }
+
+  follow(): Promise<void> {
+    return this.fishingWaterTask.followFishingWater(this.relation());
+  }
+
+  unfollow(): Promise<void> {
+    return this.fishingWaterTask.unfollowFishingWater(this.relation());
+  }
+
+  private relation() {
+    const { fishingWaterId } = this;
+    return { fishingWaterId, user: User.currentUser ?? new User() };
+  }
+}
