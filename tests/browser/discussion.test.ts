@@ -2,6 +2,8 @@ import { randomUUID } from 'node:crypto';
 import type { Locator, Page } from 'playwright-core';
 import { SceneTag } from '@/core/SceneTag';
 import { Feed } from '@/data/models/Feed';
+import { Report } from '@/data/models/Report';
+import { Review } from '@/data/models/Review';
 import texts from '@/localization/ro.json';
 import { personOf } from '../../local-backend/duties/people';
 import { lumaroBackend } from '../../local-backend/lumaroBackend';
@@ -9,6 +11,7 @@ import { loadSampleWorld } from '../support/sampleWorld';
 import { type OpenedApp, openApp } from './support/openApp';
 import { sceneAddress } from './support/sceneAddress';
 import { signedIn } from './support/signedIn';
+import { takenPhoto } from './support/takenPhoto';
 
 let app: OpenedApp;
 beforeAll(async () => {
@@ -149,4 +152,97 @@ describe('comments', () => {
       await button(page, texts['Comments.scene.no.comments.text']).waitFor();
     }
   });
+});
+
+test('who likes something comes and goes while the list is open, down to its end', async () => {
+  const { records } = app.server.services;
+  const id = randomUUID();
+  const like = (number: number, createdAt: Date) => {
+    const user = { uuid: `angler-${number}`, username: `pescar.${number}.` };
+    const fields = { uuid: `like-${number}`, createdAt, user };
+    records.commit([{ set: `catches/${id}/likes/${number}`, fields }]);
+  };
+  for (let number = 1; number <= 25; number++) {
+    like(number, new Date(Date.now() - 60_000 * (100 - number)));
+  }
+  const page = await openAs(
+    'ana',
+    sceneAddress(SceneTag.LikesScene, { entityId: id, entityType: Feed.Type.catch }),
+  );
+  await page.getByText('pescar.25.').first().waitFor();
+  like(26, new Date());
+  records.commit([{ delete: `catches/${id}/likes/24` }, { delete: `catches/${id}/likes/1` }]);
+  await page.getByText('pescar.26.').first().waitFor();
+  await page.getByText('pescar.24.').first().waitFor({ state: 'detached' });
+
+  const list = page.getByRole('list').last();
+  const end = page.getByText(texts['Likes.scene.no.more.items.text']);
+  while (!(await end.isVisible())) {
+    await list.evaluate((element) => element.scrollBy(0, 300));
+    await page.waitForTimeout(60);
+  }
+  await page.getByText('pescar.2.').first().waitFor();
+  expect(await page.getByText('pescar.1.').count()).toBe(0);
+});
+
+test('a review with stars and photos counts for the water, and brings points', async () => {
+  const { records } = app.server.services;
+  const id = 'new-water';
+  records.commit([{ set: `fishing_waters/${id}`, fields: { uuid: id, name: 'Balta Nouă' } }]);
+  const address = sceneAddress(SceneTag.ReviewsScene, { type: Review.Type.fishingWater, id });
+  const [ana, ion] = [await openAs('ana', address), await openAs('ion', address)];
+  await button(ion, texts['Add.review.title']).waitFor();
+
+  await button(ana, texts['Add.review.title']).click();
+  const save = button(ana, texts['Save.title']);
+  await save.waitFor();
+  expect(await save.isDisabled()).toBe(true);
+  await ana.getByRole('radio', { name: '5' }).click();
+  await ana.getByRole('radio', { name: '4' }).click();
+  await ana.getByLabel(texts['Add.review.scene.description.title']).fill('Apă curată.');
+  await button(ana, texts['Add.image.title']).first().click();
+  const chooser = ana.waitForEvent('filechooser');
+  await button(ana, texts['Photo.library.title']).click();
+  await (await chooser).setFiles([await takenPhoto(), await takenPhoto()]);
+  await save.dblclick();
+  await ana.getByText(texts['Experience.share.review.alert.message']).waitFor();
+  await button(ana, texts['Cancel.title']).click();
+
+  for (const page of [ana, ion]) {
+    await page.getByText('Apă curată.').waitFor();
+    await page.getByText('4,0', { exact: true }).waitFor();
+    expect(await button(page, texts['Image.accessibility.label']).count()).toBe(2);
+  }
+  await app.server.settle();
+  expect(records.get(`fishing_waters/${id}`)).toMatchObject({ rating: 4, reviewCount: 1 });
+});
+
+test('a report is stored once, whatever happens to the connection', async () => {
+  const { records } = app.server.services;
+  const entity = new Report.Entity('reported-catch', Report.Reason.Type.catch);
+  const page = await openAs('ana', sceneAddress(SceneTag.ReportEntityScene, { entity }));
+  const send = button(page, texts['Report.title']);
+  const reasons = page.getByRole('radio');
+  await reasons.nth(2).click();
+  await reasons.nth(0).click();
+
+  await page.context().setOffline(true);
+  await send.click();
+  await button(page, texts['OK.title']).click();
+  await page.context().setOffline(false);
+  await loseAnswer(page);
+  await send.click();
+  await button(page, texts['OK.title']).click();
+  await page.context().setOffline(false);
+  await page.getByPlaceholder(texts['Report.entity.scene.details.placeholder']).fill('Poza mea!');
+  await send.click();
+  await send.waitFor({ state: 'detached' });
+
+  const reports = records.list('reports', { where: [['entityUuid', entity.uuid]] });
+  const [first, , third] = records.list('report_reasons/catch/reasons', {
+    orderBy: [['index', 'asc']],
+  });
+  expect(reports.map(({ fields }) => fields)).toMatchObject([
+    { text: 'Poza mea!', reasons: [{ uuid: first?.id }, { uuid: third?.id }] },
+  ]);
 });

@@ -4,7 +4,11 @@ import { CatchDetailsScene } from '@/scenes/catches/CatchDetailsScene/CatchDetai
 import { CatchesScene } from '@/scenes/catches/CatchesScene/CatchesScene';
 import { EditCatchScene } from '@/scenes/catches/EditCatchScene/EditCatchScene';
 import { MyCatchesScene } from '@/scenes/catches/MyCatchesScene/MyCatchesScene';
+import { AddReviewScene } from '@/scenes/discussion/AddReviewScene/AddReviewScene';
 import { CommentsScene } from '@/scenes/discussion/CommentsScene/CommentsScene';
+import { LikesScene } from '@/scenes/discussion/LikesScene/LikesScene';
+import { ReportEntityScene } from '@/scenes/discussion/ReportEntityScene/ReportEntityScene';
+import { ReviewsScene } from '@/scenes/discussion/ReviewsScene/ReviewsScene';
 import { BestCatchesScene } from '@/scenes/feed/BestCatchesScene/BestCatchesScene';
 import { FilterFishingWatersScene } from '@/scenes/fishingWaters/FilterFishingWatersScene/FilterFishingWatersScene';
 import { FishingWaterDetailsScene } from '@/scenes/fishingWaters/FishingWaterDetailsScene/FishingWaterDetailsScene';
@@ -38,8 +42,8 @@ export const mainScenes: Scene[] = [
   scene(PostsScene),
   scene(CatchesScene),
   scene(GalleryImageScene, { presentation: 'fullScreenModal' }),
-  placeholder(SceneTag.ReportEntityScene),
   scene(FishingWaterDetailsScene),
+  scene(ReportEntityScene),
   placeholder(SceneTag.FishingWaterScheduleScene),
   placeholder(SceneTag.FishingWaterContactsScene),
   placeholder(SceneTag.FishingWaterRegulationsScene),
@@ -59,16 +63,16 @@ export const mainScenes: Scene[] = [
   scene(ChooseCountiesScene),
   scene(ChooseFishingWaterScene),
   scene(ChooseLocationScene),
-  placeholder(SceneTag.AddReviewScene),
-  placeholder(SceneTag.ReviewsScene),
   scene(PostDetailsScene),
+  scene(AddReviewScene),
+  scene(ReviewsScene),
   scene(CatchDetailsScene),
   placeholder(SceneTag.BlockedUsersScene),
   placeholder(SceneTag.LeaderboardScene),
   placeholder(SceneTag.MyBadgesScene),
   placeholder(SceneTag.UserSettingsScene),
   placeholder(SceneTag.PushNotificationSettingsScene),
-  placeholder(SceneTag.LikesScene),
+  scene(LikesScene),
   placeholder(SceneTag.MyFishingSpotsScene),
   placeholder(SceneTag.FishingSpotsScene),
   placeholder(SceneTag.FishingSpotDetailsScene),

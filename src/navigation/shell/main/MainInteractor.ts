@@ -140,15 +140,10 @@ export class MainInteractor implements RemoteNotificationsManager.Delegate {
     { entity }: EventManager.Model,
   ) {
     const { presenter, router } = this;
-    presenter.presentExperienceAlert({
-      event,
-      cancelOnPress: () => router.dismissActionAlertScene(),
-      shareOnPress: () => {
-        router.dismissActionAlertScene();
-        const share = presenter.share(entity);
-        if (share) router.share(share);
-        this.trackPress(ButtonName.alertActionShare);
-      },
+    presenter.presentExperienceAlert(event, () => {
+      const share = presenter.share(entity);
+      if (share) router.share(share);
+      this.trackPress(ButtonName.alertActionShare);
     });
   }
 

@@ -29,10 +29,4 @@ export namespace MainModels {
 
   export type ExperienceEvent =
     EventManager.Event.addCatch | EventManager.Event.addPost | EventManager.Event.addFishingSpot;
-
-  export interface ExperienceAlertPresentation {
-    event: ExperienceEvent;
-    cancelOnPress: () => void;
-    shareOnPress: () => void;
-  }
 }

@@ -4,10 +4,9 @@ import { Feed } from '@/data/models/Feed';
 import { FishingSpot } from '@/data/models/FishingSpot';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import type { Share } from '@/navigation/Share';
-import { ActionAlertScene } from '@/ui/kit/modals/ActionAlertScene';
 import { ActionSheetScene } from '@/ui/kit/modals/ActionSheetScene';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
-import { AttributedText } from '@/ui/kit/text/AttributedText';
+import { showPointsAlert } from '@/ui/shared/alerts/showPointsAlert';
 import { CatchPresenter } from '@/ui/shared/presenters/CatchPresenter';
 import { FishingSpotPresenter } from '@/ui/shared/presenters/FishingSpotPresenter';
 import { PostPresenter } from '@/ui/shared/presenters/PostPresenter';
@@ -15,9 +14,7 @@ import { MainLocalization } from './MainLocalization';
 import type { MainModels } from './MainModels';
 import type { MainRouter } from './MainRouter';
 import type { MainScene } from './MainScene';
-import { MainStyle } from './MainStyle';
 
-const { Action, ActionType } = ActionAlertScene;
 const { images } = ApplicationStyle;
 const { Points } = Experience;
 
@@ -63,23 +60,8 @@ export class MainPresenter {
     ]);
   }
 
-  presentExperienceAlert({
-    event,
-    cancelOnPress,
-    shareOnPress,
-  }: MainModels.ExperienceAlertPresentation) {
-    const { points, message, image } = this.experience(event);
-    const texts = ApplicationLocalization.instance;
-    const { titleStyle, messageStyle } = MainStyle.instance.experienceAlertView;
-    this.router.showAttributedActionAlertScene(
-      [
-        new Action(ActionType.cancel, cancelOnPress, texts.cancelTitle),
-        new Action(ActionType.normal, shareOnPress, texts.sendTitle),
-      ],
-      new AttributedText(texts.experienceSharePointsWonAlertTitle(points), titleStyle),
-      new AttributedText(message, messageStyle),
-      image,
-    );
+  presentExperienceAlert(event: MainModels.ExperienceEvent, shareOnPress: () => void) {
+    showPointsAlert(this.router, this.experience(event), shareOnPress);
   }
 
   private experience(event: MainModels.ExperienceEvent) {

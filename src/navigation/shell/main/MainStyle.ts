@@ -33,11 +33,6 @@ export class MainStyle {
     dotColor: colors.secondary,
   };
 
-  readonly experienceAlertView = {
-    titleStyle: textStyle(colors.secondaryLight, fonts.semiBold, 15, 'left'),
-    messageStyle: textStyle(colors.primaryDarker, fonts.regular, 15, 'left'),
-  };
-
   readonly layout = StyleSheet.create({
     tabs: { flex: 1 },
   });

@@ -16,6 +16,9 @@ export abstract class ListScene<
 
   protected abstract renderCell(item: Item): ReactElement;
 
+  /** Stands above the rows, as soon as the list wants it to. */
+  protected renderHeader?(): ReactElement;
+
   /** Shown in place of the list when there is nothing in it. */
   protected renderEmptyState?(): ReactElement;
 
@@ -25,6 +28,7 @@ export abstract class ListScene<
         model={this.props.model.listView}
         interactor={this.interactor}
         renderCell={(item) => this.renderCell(item)}
+        renderHeader={() => this.renderHeader?.() ?? null}
         renderEmptyState={() => this.renderEmptyState?.()}
       />
     );

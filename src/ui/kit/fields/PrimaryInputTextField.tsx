@@ -58,6 +58,7 @@ export class PrimaryInputTextField extends Component<PrimaryInputTextField.Props
           onSubmitEditing={() => this.props.primaryInputTextFieldOnSubmitEditing?.()}
           style={[
             model.multiline && styles.lines,
+            { maxHeight: model.maxHeight },
             model.isEnabled ? this.style.textStyle : this.style.disabledTextStyle,
           ]}
         />
@@ -89,5 +90,7 @@ export namespace PrimaryInputTextField {
     showTitle = false;
     showCheck = true;
     multiline?: boolean;
+    /** Of the text: more lines scroll inside. */
+    maxHeight?: number;
   }
 }

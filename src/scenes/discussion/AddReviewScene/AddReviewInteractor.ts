@@ -1,0 +1,36 @@
+import { EventManager } from '@/core/EventManager';
+import { generateUuid } from '@/core/helpers/identifiers';
+import type { SceneTag } from '@/core/SceneTag';
+import type { RouteParameters } from '@/navigation/RouteParameters';
+import type { SceneRouter } from '@/navigation/SceneRouter';
+import { FormInteractor } from '@/scenes/shared/form/FormInteractor';
+import type { FormPresenter } from '@/scenes/shared/form/FormPresenter';
+import { PhotoSlots } from '@/scenes/shared/form/PhotoSlots';
+import type { AddReviewModels } from './AddReviewModels';
+import { AddReviewWorker } from './AddReviewWorker';
+
+export class AddReviewInteractor extends FormInteractor<AddReviewModels.Details> {
+  /** Chosen once: what arrives of a failed attempt belongs to the same review. */
+  readonly reviewId = generateUuid();
+  readonly slots = new PhotoSlots(this, this.router);
+  private readonly worker: AddReviewWorker;
+
+  constructor(
+    reviewed: RouteParameters[SceneTag.AddReviewScene],
+    presenter: FormPresenter<AddReviewModels.Details>,
+    router: SceneRouter,
+  ) {
+    super(presenter, router, { rating: 0, images: [] });
+    this.worker = new AddReviewWorker(this.reviewId, reviewed);
+  }
+
+  protected override isComplete({ rating }: AddReviewModels.Details) {
+    return rating > 0;
+  }
+
+  protected override async save(details: AddReviewModels.Details) {
+    const review = await this.worker.addReview(details);
+    const model = new EventManager.Model(review.uuid ?? this.reviewId, review);
+    EventManager.instance.sendEvent(EventManager.Event.addReview, model);
+  }
+}

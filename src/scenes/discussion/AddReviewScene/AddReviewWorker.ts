@@ -1,0 +1,45 @@
+import type { SceneTag } from '@/core/SceneTag';
+import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
+import { FishingSpot } from '@/data/models/FishingSpot';
+import { FishingWater } from '@/data/models/FishingWater';
+import { Review } from '@/data/models/Review';
+import { User } from '@/data/models/User';
+import { ImageService } from '@/data/services/images/ImageService';
+import type { RouteParameters } from '@/navigation/RouteParameters';
+import { PhotoUpload } from '@/scenes/shared/form/PhotoUpload';
+import type { AddReviewModels } from './AddReviewModels';
+
+export class AddReviewWorker {
+  private readonly reviewTask = TaskConfigurator.instance.reviewTask();
+  private readonly photoUpload: PhotoUpload;
+
+  constructor(
+    private readonly reviewId: string,
+    private readonly reviewed: RouteParameters[SceneTag.AddReviewScene],
+  ) {
+    this.photoUpload = new PhotoUpload(ImageService.Folder.reviews, reviewId);
+  }
+
+  async addReview(details: AddReviewModels.Details): Promise<Review> {
+    await this.photoUpload.upload(details.images);
+    const { review } = await this.reviewTask.addReview({ review: this.newReview(details) });
+    return review;
+  }
+
+  private newReview(details: AddReviewModels.Details): Review {
+    const now = new Date();
+    return Object.assign(new Review(), details, this.place(), {
+      uuid: this.reviewId,
+      createdAt: now,
+      updatedAt: now,
+      user: User.currentUser,
+    });
+  }
+
+  private place() {
+    const { type, id: uuid } = this.reviewed;
+    return type === Review.Type.fishingWater
+      ? { fishingWater: Object.assign(new FishingWater(), { uuid }) }
+      : { fishingSpot: Object.assign(new FishingSpot(), { uuid }) };
+  }
+}

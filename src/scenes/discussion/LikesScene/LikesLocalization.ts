@@ -1,0 +1,8 @@
+import { localizedTexts } from '@/localization/localizedTexts';
+
+export class LikesLocalization {
+  static readonly instance = localizedTexts({
+    title: 'Likes.scene.title',
+    noMoreItemsText: 'Likes.scene.no.more.items.text',
+  });
+}

@@ -1,0 +1,33 @@
+import type { Report } from '@/data/models/Report';
+import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
+import { PrimaryInputTextField } from '@/ui/kit/fields/PrimaryInputTextField';
+import { FlatListView } from '@/ui/kit/lists/FlatListView';
+import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
+import { ReportEntityLocalization } from './ReportEntityLocalization';
+
+export namespace ReportEntityModels {
+  export class Model {
+    /** It keeps what is typed. */
+    readonly detailsInput = Object.assign(new PrimaryInputTextField.Model(), {
+      title: ApplicationLocalization.instance.detailsTitle,
+      placeholder: ReportEntityLocalization.instance.detailsPlaceholder,
+      showTitle: true,
+      showCheck: false,
+      multiline: true,
+      // The reasons keep their room.
+      maxHeight: ApplicationConstraints.constant.x100,
+      autoCapitalize: 'none',
+      autoCorrect: false,
+      spellCheck: false,
+    } as const);
+    readonly listView = Object.assign(new FlatListView.Model<Report.Reason>(), {
+      keyboardDismissMode: 'interactive',
+    } as const);
+    readonly reportButton = Object.assign(new PrimaryLargeButton.Model(), {
+      title: ApplicationLocalization.instance.reportTitle,
+      isDisabled: true,
+    });
+    selectedIds: ReadonlySet<string | undefined> = new Set();
+  }
+}

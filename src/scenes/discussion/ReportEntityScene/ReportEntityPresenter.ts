@@ -1,0 +1,30 @@
+import type { Report } from '@/data/models/Report';
+import { ChoiceCell } from '@/scenes/shared/choice/ChoiceCell';
+import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
+import { ReportEntityLocalization } from './ReportEntityLocalization';
+import type { ReportEntityModels } from './ReportEntityModels';
+
+export class ReportEntityPresenter extends ListPresenter<Report.Reason, ChoiceCell.Model> {
+  protected override readonly noMoreItemsText = ReportEntityLocalization.instance.noMoreItemsText;
+  protected override readonly hasEmptyState = true;
+
+  constructor(protected override readonly model: ReportEntityModels.Model) {
+    super(model);
+  }
+
+  protected override newCell({ uuid: id, title, subtitle }: Report.Reason) {
+    const isSelected = this.model.selectedIds.has(id);
+    return Object.assign(new ChoiceCell.Model(), { id, title, subtitle, isSelected });
+  }
+
+  presentSelection(selectedIds: ReadonlySet<string | undefined>, changed: Report.Reason) {
+    this.model.selectedIds = selectedIds;
+    this.presentUpdatedItems([changed]);
+  }
+
+  presentReportState(state: { isDisabled?: boolean; isLoading?: boolean }) {
+    const { reportButton } = this.model;
+    Object.assign(reportButton, state);
+    reportButton.viewInterface?.reload();
+  }
+}

@@ -1,0 +1,8 @@
+import { localizedTexts } from '@/localization/localizedTexts';
+
+export class ReviewsLocalization {
+  static readonly instance = localizedTexts({
+    title: 'Reviews.scene.title',
+    noMoreItemsText: 'Reviews.scene.no.more.items.text',
+  });
+}

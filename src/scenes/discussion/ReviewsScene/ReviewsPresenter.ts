@@ -1,0 +1,41 @@
+import { Experience } from '@/data/models/Experience';
+import type { Review } from '@/data/models/Review';
+import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import type { SceneRouter } from '@/navigation/SceneRouter';
+import type { HeldList } from '@/scenes/shared/list/HeldList';
+import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
+import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
+import { showPointsAlert } from '@/ui/shared/alerts/showPointsAlert';
+import { ReviewPresenter } from '@/ui/shared/presenters/ReviewPresenter';
+import type { ReviewCell } from '@/ui/shared/reviews/ReviewCell';
+import { RemarksPresenter } from '../shared/RemarksPresenter';
+import { ReviewsLocalization } from './ReviewsLocalization';
+
+export class ReviewsPresenter extends RemarksPresenter<Review, ReviewCell.Model> {
+  protected override readonly noMoreItemsText = ReviewsLocalization.instance.noMoreItemsText;
+  private readonly reviewPresenter = new ReviewPresenter();
+
+  protected override newCell(review: Review) {
+    const cell = this.reviewPresenter.cellModel(review);
+    this.markDeletion(review, cell.review);
+    return cell;
+  }
+
+  /** The invitation to write one stands above the others as soon as there are any. */
+  override presentList(list: HeldList<Review>) {
+    this.model.listView.showHeader = list.pageCount > 0;
+    super.presentList(list);
+  }
+
+  galleryImages(review: Review): FallbackImage[] {
+    return this.reviewPresenter.galleryImages(review);
+  }
+
+  presentPoints(router: SceneRouter) {
+    showPointsAlert(router, {
+      points: Experience.Points.addReview,
+      message: ApplicationLocalization.instance.experienceShareReviewAlertMessage,
+      image: ApplicationStyle.images.addReviewBadgeIcon,
+    });
+  }
+}

@@ -1,0 +1,69 @@
+import { SceneTag } from '@/core/SceneTag';
+import type { Review } from '@/data/models/Review';
+import { SceneRouter } from '@/navigation/SceneRouter';
+import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
+import { ListScene } from '@/scenes/shared/list/ListScene';
+import { newBar } from '@/scenes/shared/PushedScene';
+import { SeparatorCell } from '@/ui/kit/lists/SeparatorCell';
+import { AddReviewView } from '@/ui/shared/reviews/AddReviewView';
+import { AddReviewViewCell } from '@/ui/shared/reviews/AddReviewViewCell';
+import { ReviewCell } from '@/ui/shared/reviews/ReviewCell';
+import { ReviewsInteractor } from './ReviewsInteractor';
+import { ReviewsLocalization } from './ReviewsLocalization';
+import { ReviewsPresenter } from './ReviewsPresenter';
+
+/** What people think of a fishing water or a fishing spot. */
+export class ReviewsScene
+  extends ListScene<SceneTag.ReviewsScene, Review>
+  implements ReviewCell.Delegate, AddReviewViewCell.Delegate
+{
+  static readonly TAG = SceneTag.ReviewsScene;
+  static readonly Model = ListPresenter.Model<Review>;
+
+  protected readonly bar = newBar(ReviewsLocalization.instance.title);
+  protected readonly router = new SceneRouter(this);
+  private readonly presenter = new ReviewsPresenter(this.props.model);
+  protected readonly interactor = new ReviewsInteractor(
+    this.props.route.params,
+    this.presenter,
+    this.router,
+  );
+  private readonly separator = new SeparatorCell.Model();
+  private readonly invitation = new AddReviewViewCell.Model(
+    Object.assign(new AddReviewView.Model(), { isContainerDisabled: false }),
+    0,
+  );
+
+  reviewCellOnPressAvatar = (_: unknown, id: string | undefined) =>
+    this.interactor.shouldOpenAuthor(id);
+  reviewCellOnPressName = this.reviewCellOnPressAvatar;
+
+  reviewCellOnPressMore(_: unknown, id: string | undefined) {
+    this.interactor.shouldShowMore(id);
+  }
+
+  reviewCellOnPressImage(_: unknown, id: string | undefined, index: number) {
+    this.interactor.shouldOpenPhoto(id, index);
+  }
+
+  addReviewViewCellOnPressContainer() {
+    this.interactor.shouldAddReview();
+  }
+
+  protected override renderCell(review: Review) {
+    return (
+      <>
+        <ReviewCell model={this.presenter.cell(review)} delegate={this} />
+        <SeparatorCell model={this.separator} />
+      </>
+    );
+  }
+
+  protected override renderHeader() {
+    return <AddReviewViewCell model={this.invitation} delegate={this} />;
+  }
+
+  protected override renderEmptyState() {
+    return this.renderHeader();
+  }
+}
