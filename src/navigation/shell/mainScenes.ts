@@ -10,6 +10,11 @@ import { LikesScene } from '@/scenes/discussion/LikesScene/LikesScene';
 import { ReportEntityScene } from '@/scenes/discussion/ReportEntityScene/ReportEntityScene';
 import { ReviewsScene } from '@/scenes/discussion/ReviewsScene/ReviewsScene';
 import { BestCatchesScene } from '@/scenes/feed/BestCatchesScene/BestCatchesScene';
+import { AddFishingSpotScene } from '@/scenes/fishingSpots/AddFishingSpotScene/AddFishingSpotScene';
+import { EditFishingSpotScene } from '@/scenes/fishingSpots/EditFishingSpotScene/EditFishingSpotScene';
+import { FishingSpotDetailsScene } from '@/scenes/fishingSpots/FishingSpotDetailsScene/FishingSpotDetailsScene';
+import { FishingSpotsScene } from '@/scenes/fishingSpots/FishingSpotsScene/FishingSpotsScene';
+import { MyFishingSpotsScene } from '@/scenes/fishingSpots/MyFishingSpotsScene/MyFishingSpotsScene';
 import { FilterFishingWatersScene } from '@/scenes/fishingWaters/FilterFishingWatersScene/FilterFishingWatersScene';
 import { FishingWaterDetailsScene } from '@/scenes/fishingWaters/FishingWaterDetailsScene/FishingWaterDetailsScene';
 import { SearchFishingWatersScene } from '@/scenes/fishingWaters/SearchFishingWatersScene/SearchFishingWatersScene';
@@ -33,7 +38,7 @@ export const mainScenes: Scene[] = [
   placeholder(SceneTag.FollowersScene),
   placeholder(SceneTag.FollowingScene),
   placeholder(SceneTag.EditProfileScene),
-  placeholder(SceneTag.EditFishingSpotScene),
+  scene(EditFishingSpotScene),
   scene(EditPostScene),
   scene(EditCatchScene),
   scene(MyPostsScene),
@@ -57,7 +62,7 @@ export const mainScenes: Scene[] = [
   scene(FilterFishingWatersScene),
   scene(SearchFishingWatersScene),
   scene(AddCatchScene),
-  placeholder(SceneTag.AddFishingSpotScene),
+  scene(AddFishingSpotScene),
   scene(AddPostScene),
   scene(ChooseSpeciesScene),
   scene(ChooseCountiesScene),
@@ -73,9 +78,9 @@ export const mainScenes: Scene[] = [
   placeholder(SceneTag.UserSettingsScene),
   placeholder(SceneTag.PushNotificationSettingsScene),
   scene(LikesScene),
-  placeholder(SceneTag.MyFishingSpotsScene),
-  placeholder(SceneTag.FishingSpotsScene),
-  placeholder(SceneTag.FishingSpotDetailsScene),
+  scene(MyFishingSpotsScene),
+  scene(FishingSpotsScene),
+  scene(FishingSpotDetailsScene),
   placeholder(SceneTag.MyExperiencesScene),
   placeholder(SceneTag.LocationMapScene),
   placeholder(SceneTag.SearchUsersScene),

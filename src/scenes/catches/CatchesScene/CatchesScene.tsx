@@ -1,18 +1,12 @@
-import { StyleSheet, View } from 'react-native';
 import { OwnerType } from '@/core/OwnerType';
 import { SceneTag } from '@/core/SceneTag';
-import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { SceneRouter } from '@/navigation/SceneRouter';
 import { CardListScene } from '@/scenes/shared/cards/CardListScene';
 import { CardListScenePresenter } from '@/scenes/shared/cards/CardListScenePresenter';
+import { SeeMapButton } from '@/scenes/shared/maps/SeeMapButton';
 import { newBar } from '@/scenes/shared/PushedScene';
-import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
-import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
-import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { CatchesInteractor } from './CatchesInteractor';
 import { CatchesLocalization } from './CatchesLocalization';
-
-const { constant } = ApplicationConstraints;
 
 /** The catches of a user, or those made at a fishing water. */
 export class CatchesScene extends CardListScene<SceneTag.CatchesScene> {
@@ -27,9 +21,6 @@ export class CatchesScene extends CardListScene<SceneTag.CatchesScene> {
     this.presenter,
     this.router,
   );
-  private readonly mapButton = Object.assign(new PrimaryLargeButton.Model(), {
-    title: ApplicationLocalization.instance.seeMapTitle,
-  });
 
   override renderContent() {
     const { type } = this.props.route.params;
@@ -37,22 +28,9 @@ export class CatchesScene extends CardListScene<SceneTag.CatchesScene> {
       <>
         {super.renderContent()}
         {type === OwnerType.fishingWater && (
-          <View style={styles.foot}>
-            <PrimaryLargeButton
-              model={this.mapButton}
-              onPress={() => this.interactor.shouldNavigateToFishingWaterMap()}
-            />
-          </View>
+          <SeeMapButton onPress={() => this.interactor.shouldNavigateToFishingWaterMap()} />
         )}
       </>
     );
   }
 }
-
-const styles = StyleSheet.create({
-  foot: {
-    padding: constant.x16,
-    borderTopWidth: constant.xHairline,
-    borderColor: ApplicationStyle.colors.gray,
-  },
-});

@@ -7,23 +7,17 @@ import type { CatchCell } from '@/ui/shared/cards/CatchCell';
 import type { PostCell } from '@/ui/shared/cards/PostCell';
 import { CatchPresenter } from '@/ui/shared/presenters/CatchPresenter';
 import { PostPresenter } from '@/ui/shared/presenters/PostPresenter';
-import { CardStates } from './CardStates';
+import { ShownCards } from './ShownCards';
 
-/** The cards of catches and posts, as the user has left each of them. */
-export class FeedCards {
-  private readonly states = new CardStates();
+/** The cards of catches and posts. */
+export class FeedCards extends ShownCards<Feed, FeedCards.Card> {
   private readonly catchPresenter = new CatchPresenter();
   private readonly postPresenter = new PostPresenter();
-
-  constructor(
-    /** The card that is on the screen, if there is one. */
-    private readonly shownCard: (feed: Feed) => FeedCards.Card | undefined,
-  ) {}
 
   /** One's own name and picture needn't lead anywhere. */
   newCard(feed: Feed, isOwnNameEnabled = false): FeedCards.Card {
     const { isLiked = false, isLoading } = KnownLikes.instance.of(feed);
-    const { showFullDescription, selectedImage } = this.states.of(feed);
+    const { showFullDescription, selectedImage } = this.stateOf(feed);
     const card = this.presenterOf(feed).cellModel(
       feed,
       isLiked,
@@ -37,22 +31,6 @@ export class FeedCards {
       card.user.avatar.isDisabled = true;
     }
     return card;
-  }
-
-  presentFullDescription(feed: Feed) {
-    this.states.of(feed).showFullDescription = true;
-    const description = this.shownCard(feed)?.description;
-    if (!description) return;
-    description.showFullText = true;
-    description.viewInterface?.reload();
-  }
-
-  presentSelectedImage(feed: Feed, index: number) {
-    this.states.of(feed).selectedImage = index;
-    const images = this.shownCard(feed)?.images;
-    if (!images) return;
-    images.selectedImage = index;
-    images.viewInterface?.reload();
   }
 
   share(feed: Feed): Share {

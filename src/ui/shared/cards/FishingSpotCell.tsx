@@ -78,10 +78,10 @@ export namespace FishingSpotCell {
   type OnPress = (cell: FishingSpotCell, id: string | undefined) => void;
   type OnImage = (cell: FishingSpotCell, id: string | undefined, index: number) => void;
 
-  /** Optional is what a card can hide. */
+  /** Optional is what a card can hide or disable. */
   export interface Delegate {
-    fishingSpotCellOnPressAvatar: OnPress;
-    fishingSpotCellOnPressName: OnPress;
+    fishingSpotCellOnPressAvatar?: OnPress;
+    fishingSpotCellOnPressName?: OnPress;
     fishingSpotCellOnPressLocation: OnPress;
     fishingSpotCellOnPressMore?: OnPress;
     fishingSpotCellOnPressReadMore: OnPress;

@@ -2,9 +2,6 @@ import type { FishingWater } from '@/data/models/FishingWater';
 import { ImageService } from '@/data/services/images/ImageService';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { Share } from '@/navigation/Share';
-import { FallbackImage } from '@/ui/kit/images/FallbackImage';
-import { LoadingImageView } from '@/ui/kit/images/LoadingImageView';
-import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { WaterNameCell } from '../rows/WaterNameCell';
 import { newShare } from './newShare';
 import { PhotosPresenter } from './PhotosPresenter';
@@ -13,21 +10,6 @@ import { waterPlaceholder } from './placeholders';
 export class FishingWaterPresenter extends PhotosPresenter<FishingWater> {
   constructor() {
     super(ImageService.Folder.fishingWaters, waterPlaceholder);
-  }
-
-  /** The small picture beside its name. */
-  thumbnail(water: FishingWater): LoadingImageView.Model {
-    const { imageBackgroundColor, imageBorderRadius, imageActivityIndicatorColor } =
-      ComponentsStyle.instance.fishingWaterCell();
-    const image = this.coverImage(water) ?? new FallbackImage(this.placeholderImage(water), []);
-    return Object.assign(new LoadingImageView.Model(image, false), {
-      activityIndicatorColor: imageActivityIndicatorColor,
-      imageBackgroundColor,
-      borderTopLeftRadius: imageBorderRadius,
-      borderTopRightRadius: imageBorderRadius,
-      borderBottomLeftRadius: imageBorderRadius,
-      borderBottomRightRadius: imageBorderRadius,
-    });
   }
 
   /** As a water's row is in every list of names. */

@@ -1,7 +1,9 @@
 import type { Image } from '@/data/models/Image';
 import type { ImageService } from '@/data/services/images/ImageService';
 import type { CompoundImage } from '@/ui/kit/images/CompoundImage';
-import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
+import { FallbackImage } from '@/ui/kit/images/FallbackImage';
+import { LoadingImageView } from '@/ui/kit/images/LoadingImageView';
+import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { photoPlaceholder } from './placeholders';
 import { StoredImages } from './StoredImages';
 
@@ -40,6 +42,21 @@ export abstract class PhotosPresenter<Entity extends Photographed> {
 
   coverImage(entity: Entity | undefined, withOriginal?: boolean): FallbackImage | undefined {
     return entity && this.images(entity, withOriginal)[0];
+  }
+
+  /** The small picture beside a name. */
+  thumbnail(entity: Entity): LoadingImageView.Model {
+    const { imageBackgroundColor, imageBorderRadius, imageActivityIndicatorColor } =
+      ComponentsStyle.instance.fishingWaterCell();
+    const image = this.coverImage(entity) ?? new FallbackImage(this.placeholderImage(entity), []);
+    return Object.assign(new LoadingImageView.Model(image, false), {
+      activityIndicatorColor: imageActivityIndicatorColor,
+      imageBackgroundColor,
+      borderTopLeftRadius: imageBorderRadius,
+      borderTopRightRadius: imageBorderRadius,
+      borderBottomLeftRadius: imageBorderRadius,
+      borderBottomRightRadius: imageBorderRadius,
+    });
   }
 
   placeholderImage(_entity?: Entity): CompoundImage {

@@ -1,0 +1,33 @@
+import { EventManager } from '@/core/EventManager';
+import { generateUuid } from '@/core/helpers/identifiers';
+import { PhotoSlots } from '@/scenes/shared/form/PhotoSlots';
+import { FishingSpotFormInteractor } from '../shared/form/FishingSpotFormInteractor';
+import { AddFishingSpotLocalization } from './AddFishingSpotLocalization';
+import type { AddFishingSpotModels } from './AddFishingSpotModels';
+import { AddFishingSpotPlace } from './AddFishingSpotPlace';
+import { AddFishingSpotWorker } from './AddFishingSpotWorker';
+
+export class AddFishingSpotInteractor extends FishingSpotFormInteractor<AddFishingSpotModels.Details> {
+  protected readonly texts = AddFishingSpotLocalization.form;
+  /** Chosen once: what arrives of a failed attempt belongs to the same spot. */
+  readonly spotId = generateUuid();
+  override readonly place = new AddFishingSpotPlace(this, this.router);
+  readonly slots = new PhotoSlots(this, this.router, this.place);
+  private readonly worker = new AddFishingSpotWorker(this.spotId);
+
+  protected override missingText(details: AddFishingSpotModels.Details) {
+    const missingText = super.missingText(details);
+    if (missingText || details.location) return missingText;
+    return AddFishingSpotLocalization.instance.noLocationError;
+  }
+
+  protected override async save(entered: AddFishingSpotModels.Details) {
+    const [details] = await Promise.all([
+      this.place.complete(entered),
+      this.worker.uploadPhotos(entered),
+    ]);
+    const spot = await this.worker.addFishingSpot(details);
+    const model = new EventManager.Model(spot.uuid ?? this.spotId, spot);
+    EventManager.instance.sendEvent(EventManager.Event.addFishingSpot, model);
+  }
+}

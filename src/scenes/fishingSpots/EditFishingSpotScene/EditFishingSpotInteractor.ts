@@ -1,0 +1,30 @@
+import type { SceneRouter } from '@/navigation/SceneRouter';
+import type { FormPresenter } from '@/scenes/shared/form/FormPresenter';
+import { PhotoSlots } from '@/scenes/shared/form/PhotoSlots';
+import { FishingSpotFormInteractor } from '../shared/form/FishingSpotFormInteractor';
+import type { FishingSpotFormModels } from '../shared/form/FishingSpotFormModels';
+import { EditFishingSpotLocalization } from './EditFishingSpotLocalization';
+import { EditFishingSpotWorker } from './EditFishingSpotWorker';
+
+export class EditFishingSpotInteractor extends FishingSpotFormInteractor<FishingSpotFormModels.Details> {
+  protected readonly texts = EditFishingSpotLocalization.form;
+  readonly slots = new PhotoSlots(this, this.router);
+  private readonly worker: EditFishingSpotWorker;
+
+  constructor(
+    presenter: FormPresenter<FishingSpotFormModels.Details>,
+    router: SceneRouter,
+    readonly spotId: string,
+  ) {
+    super(presenter, router, { images: [] });
+    this.worker = new EditFishingSpotWorker(spotId);
+  }
+
+  protected override fetchDetails() {
+    return this.worker.fetchDetails();
+  }
+
+  protected override save(details: FishingSpotFormModels.Details) {
+    return this.worker.updateFishingSpot(details);
+  }
+}

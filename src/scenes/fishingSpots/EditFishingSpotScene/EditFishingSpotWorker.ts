@@ -1,0 +1,24 @@
+import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
+import { ImageService } from '@/data/services/images/ImageService';
+import { PhotoUpload } from '@/scenes/shared/form/PhotoUpload';
+import type { FishingSpotFormModels } from '../shared/form/FishingSpotFormModels';
+
+export class EditFishingSpotWorker {
+  private readonly fishingSpotTask = TaskConfigurator.instance.fishingSpotTask();
+  private readonly photoUpload: PhotoUpload;
+
+  constructor(private readonly spotId: string) {
+    this.photoUpload = new PhotoUpload(ImageService.Folder.fishingSpots, spotId);
+  }
+
+  async fetchDetails(): Promise<FishingSpotFormModels.Details> {
+    const { fishingSpot } = await this.fishingSpotTask.fetchFishingSpot({ id: this.spotId });
+    const { images, name, description } = fishingSpot;
+    return { images, name, description };
+  }
+
+  async updateFishingSpot(details: FishingSpotFormModels.Details): Promise<void> {
+    await this.photoUpload.upload(details.images);
+    await this.fishingSpotTask.updateFishingSpot({ ...details, id: this.spotId });
+  }
+}

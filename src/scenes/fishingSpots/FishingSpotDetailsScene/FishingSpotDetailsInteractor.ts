@@ -1,0 +1,102 @@
+import { AnalyticsEvent } from '@/core/managers/AnalyticsEvent';
+import { canSeeLocation } from '@/data/models/canSeeLocation';
+import type { FishingSpot } from '@/data/models/FishingSpot';
+import { Report } from '@/data/models/Report';
+import { Review } from '@/data/models/Review';
+import { DetailsInteractor } from '@/scenes/shared/details/DetailsInteractor';
+import { once } from '@/scenes/shared/details/once';
+import { fetchWaterOnMap, type WaterOnMap } from '@/scenes/shared/details/WaterOnMap';
+import { reportChoice, shareChoice } from '@/scenes/shared/menus/choices';
+import type { FishingSpotDetailsPresenter } from './FishingSpotDetailsPresenter';
+import { FishingSpotDetailsWorker } from './FishingSpotDetailsWorker';
+
+const { ButtonName } = AnalyticsEvent;
+
+export class FishingSpotDetailsInteractor extends DetailsInteractor<
+  FishingSpot,
+  FishingSpotDetailsPresenter
+> {
+  protected override readonly screenName = AnalyticsEvent.ScreenName.fishingSpotDetails;
+  protected override readonly entityType = AnalyticsEvent.Entity.Type.fishingSpot;
+  private readonly worker = new FishingSpotDetailsWorker(this.id);
+  private readonly fetchSpot = once(() => this.worker.fetchSpot());
+  private water: WaterOnMap = {};
+
+  protected override async load() {
+    const spot = await this.fetchSpot();
+    this.water = await fetchWaterOnMap(spot.fishingWater);
+    return spot;
+  }
+
+  protected override observe(onChange: (spot: FishingSpot) => void) {
+    this.worker.observeSpot(onChange);
+  }
+
+  protected override stopObserving() {
+    this.worker.stopObserveSpot();
+  }
+
+  protected override present(spot: FishingSpot) {
+    this.presenter.present(spot, this.water);
+  }
+
+  protected override moreChoices(spot: FishingSpot) {
+    return [
+      reportChoice(this.router, spot, Report.Reason.Type.fishingSpot),
+      shareChoice(this.router, () => this.presenter.cards.share(spot)),
+    ];
+  }
+
+  // What is tapped on the card
+
+  shouldOpenFishingWater() {
+    const id = this.entity?.fishingWater?.uuid;
+    if (id) this.router.navigateToFishingWaterDetails(id);
+  }
+
+  shouldShowFullDescription() {
+    if (this.entity) this.presenter.cards.presentFullDescription(this.entity);
+  }
+
+  shouldSelectImage(index: number) {
+    if (this.entity) this.presenter.cards.presentSelectedImage(this.entity, index);
+  }
+
+  shouldOpenImage(index: number) {
+    if (!this.entity) return;
+    this.router.navigateToGalleryImage(this.presenter.cards.galleryImages(this.entity), index);
+  }
+
+  // And below it
+
+  shouldOpenAuthor() {
+    const id = this.entity?.user?.uuid;
+    if (id) this.router.navigateToUserProfile(id);
+  }
+
+  /** A secret place isn't told to any map. */
+  shouldOpenMap() {
+    if (!this.entity) return;
+    const { uuid, fishingWater, location } = this.entity;
+    const isOpen = canSeeLocation(this.entity);
+    if (fishingWater?.uuid) {
+      const spotId = isOpen ? uuid : undefined;
+      this.router.navigateToFishingWaterMap(fishingWater.uuid, false, true, undefined, spotId);
+    } else if (location && isOpen) {
+      this.router.navigateToLocationMap(location);
+    }
+    this.trackPress(ButtonName.cellMap);
+  }
+
+  shouldOpenMapDirections() {
+    if (!this.entity?.location || !canSeeLocation(this.entity)) return;
+    this.router.navigateToMapDirections(this.entity.location);
+    this.trackPress(ButtonName.cellMapDirections);
+  }
+
+  /** Reviews are written where they are read. */
+  shouldHandleReviewsAction(button: AnalyticsEvent.ButtonName) {
+    this.router.navigateToReviews(Review.Type.fishingSpot, this.id);
+    this.trackPress(button);
+  }
+}

@@ -1,0 +1,25 @@
+import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
+import type { FishingSpot } from '@/data/models/FishingSpot';
+
+export class FishingSpotDetailsWorker {
+  private readonly fishingSpotTask = TaskConfigurator.instance.fishingSpotTask();
+
+  constructor(private readonly spotId: string) {}
+
+  async fetchSpot(): Promise<FishingSpot> {
+    const { fishingSpot } = await this.fishingSpotTask.fetchFishingSpot({ id: this.spotId });
+    return fishingSpot;
+  }
+
+  /** A spot that is gone, or can't be followed for now, stays as it was last seen. */
+  observeSpot(onChange: (spot: FishingSpot) => void) {
+    this.fishingSpotTask.observeFishingSpotUpdates(this.spotId, {
+      success: onChange,
+      failure() {},
+    });
+  }
+
+  stopObserveSpot() {
+    this.fishingSpotTask.stopObserveFishingSpotUpdates();
+  }
+}

@@ -1,0 +1,5 @@
+import { listTexts } from '@/scenes/shared/list/listTexts';
+
+export class FishingSpotsLocalization {
+  static readonly instance = listTexts('Fishing.spots.scene');
+}

@@ -1,0 +1,97 @@
+import { StyleSheet, View } from 'react-native';
+import { copyFields } from '@/core/helpers/copyFields';
+import { ModelCell } from '@/ui/kit/base/ModelCell';
+import { TouchableView } from '@/ui/kit/base/TouchableView';
+import { LoadingImageView } from '@/ui/kit/images/LoadingImageView';
+import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
+import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
+import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
+import { textStyle } from '@/ui/kit/styles/textStyle';
+import { TextView } from '@/ui/kit/text/TextView';
+import { MoreButton } from '@/ui/shared/parts/MoreButton';
+
+const { constant } = ApplicationConstraints;
+const { colors, fonts, images } = ApplicationStyle;
+
+/** A fishing spot in a list: its picture and name lead to it. */
+export class FishingSpotsItemCell extends ModelCell<
+  FishingSpotsItemCell,
+  FishingSpotsItemCell.Props
+> {
+  override render() {
+    const { model, delegate } = this.props;
+    return (
+      <View style={styles.row}>
+        <TouchableView
+          accessibilityLabel={model.name}
+          onPress={() => delegate.fishingSpotsItemCellOnPressContainer(this, model.id)}
+          style={styles.spot}
+        >
+          <LoadingImageView model={model.image} style={styles.image} />
+          <TextView style={[styles.name, nameStyle]}>{model.name}</TextView>
+        </TouchableView>
+        <MoreButton
+          image={images.moreIcon}
+          isDisabled={model.isMoreLoading}
+          isLoading={model.isMoreLoading}
+          activityIndicatorColor={colors.primaryDarker}
+          onPress={() => delegate.fishingSpotsItemCellOnPressMore(this, model.id)}
+        />
+      </View>
+    );
+  }
+}
+
+const nameStyle = textStyle(colors.primaryDarker, fonts.semiBold, 15);
+const separator = ComponentsStyle.instance.separatorCell();
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: constant.x8,
+    paddingEnd: constant.x16,
+    backgroundColor: colors.white,
+    borderBottomWidth: separator.height,
+    borderBottomColor: separator.color,
+  },
+  spot: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: constant.x8,
+    paddingStart: constant.x16,
+    paddingVertical: constant.x12,
+  },
+  image: { width: constant.x50, height: constant.x50 },
+  name: { flex: 1 },
+});
+
+export namespace FishingSpotsItemCell {
+  export interface Props {
+    model: Model;
+    delegate: Delegate;
+  }
+
+  type OnPress = (cell: FishingSpotsItemCell, id: string | undefined) => void;
+
+  export interface Delegate {
+    fishingSpotsItemCellOnPressContainer: OnPress;
+    fishingSpotsItemCellOnPressMore: OnPress;
+  }
+
+  export class Model {
+    /** Told with every tap. */
+    id?: string;
+    name?: string;
+    /** Something is being done with the spot: a spinner stands in for the dots. */
+    isMoreLoading = false;
+    cellInterface?: FishingSpotsItemCell;
+
+    constructor(public image: LoadingImageView.Model) {}
+
+    updateWith(other: Model | undefined): void {
+      copyFields(this, other, { id: this.id, cellInterface: this.cellInterface });
+    }
+  }
+}
