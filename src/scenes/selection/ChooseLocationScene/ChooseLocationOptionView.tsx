@@ -70,7 +70,8 @@ export class ChooseLocationOptionView extends ModelView<
     return (
       <TouchableView
         accessibilityRole="radio"
-        accessibilityState={{ checked: isSelected, busy: isLoading }}
+        aria-checked={isSelected}
+        aria-busy={isLoading}
         accessibilityLabel={title}
         onPress={this.props.onPress}
         style={[styles.option, { backgroundColor: this.style.backgroundColor }]}

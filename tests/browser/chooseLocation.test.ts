@@ -1,0 +1,117 @@
+import type { Page } from 'playwright-core';
+import texts from '@/localization/ro.json';
+import { lumaroBackend } from '../../local-backend/lumaroBackend';
+import { loadSampleWorld } from '../support/sampleWorld';
+import { type OpenedApp, openApp } from './support/openApp';
+import { signedIn } from './support/signedIn';
+
+/** On the lake, and on dry land 7 km from it. */
+const ON_LAKE = { latitude: 44.2467, longitude: 28.6106 };
+const LAKE = 'Lacul Siutghiol';
+const FAR_AWAY = { latitude: 44.2467, longitude: 28.5 };
+
+let app: OpenedApp;
+beforeAll(async () => {
+  app = await openApp({ backend: lumaroBackend, snapshot: await loadSampleWorld() });
+});
+afterAll(() => app.close());
+afterEach(() => {
+  app.server.flags.delay = 0;
+});
+
+const regionAt = (place: typeof ON_LAKE) => ({
+  ...place,
+  latitudeDelta: 0.01,
+  longitudeDelta: 0.01,
+});
+
+const chooserWith = (parameters: object) =>
+  `/?scene=ChooseLocationScene&parameters=${encodeURIComponent(JSON.stringify({ askerId: 'form', ...parameters }))}`;
+
+const open = async (address: string) => app.openPage(address, await signedIn(app.server));
+
+const option = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
+const isChosen = (page: Page, name: string) =>
+  page.getByRole('radio', { name, exact: true, checked: true }).waitFor({ timeout: 8000 });
+const chooseButton = (page: Page) =>
+  page.getByRole('button', { name: texts['Choose.title'], exact: true });
+const unknown = texts['No.fishing.water.title'];
+
+/** Moves the map as a finger does, without a fling. */
+async function drag(page: Page, x: number, y: number) {
+  await page.mouse.move(195, 300);
+  await page.mouse.down();
+  await page.mouse.move(195 + x, 300 + y, { steps: 4 });
+  await page.waitForTimeout(150);
+  await page.mouse.up();
+}
+
+test('the water at the place is proposed, and the form that asked gets it', async () => {
+  const page = await open('/?scene=AddCatchScene');
+  await page.context().grantPermissions(['geolocation']);
+  await page.context().setGeolocation(ON_LAKE);
+  await page.getByText(texts['Choose.location.title']).click();
+  await isChosen(page, LAKE);
+  await page.getByText(texts['Choose.location.scene.recommended.title']).waitFor();
+  await chooseButton(page).click();
+  await page.getByText(LAKE).waitFor();
+  // Opened again, it begins with what was chosen.
+  await page.getByText(LAKE).click();
+  await isChosen(page, LAKE);
+});
+
+test('only the last place counts, however slowly the others are answered', async () => {
+  const page = await open(chooserWith({ location: ON_LAKE, region: regionAt(ON_LAKE) }));
+  await isChosen(page, LAKE);
+  app.server.flags.delay = 600;
+  await drag(page, 150, 0);
+  await drag(page, 150, 0);
+  await drag(page, -150, 0);
+  await drag(page, -150, 0);
+  expect(await chooseButton(page).isDisabled()).toBe(true);
+  await option(page, unknown).click();
+  await option(page, LAKE).waitFor();
+  // Who has chosen meanwhile keeps the choice.
+  await isChosen(page, unknown);
+});
+
+test('a position that comes after the first drag changes nothing', async () => {
+  const page = await open('/');
+  await page.addInitScript(() => {
+    navigator.geolocation.getCurrentPosition = (tell) => Object.assign(window, { tell });
+  });
+  await page.context().grantPermissions(['geolocation']);
+  await page.goto(new URL(chooserWith({}), app.server.url).href);
+  await page.getByText(texts['Choose.location.scene.no.selected.location.error']).waitFor();
+  await drag(page, 0, 100);
+  await isChosen(page, unknown);
+  await page.evaluate((coords) => {
+    const { tell } = window as unknown as { tell(position: object): void };
+    tell({ coords });
+  }, ON_LAKE);
+  await page.waitForTimeout(300);
+  expect(await option(page, LAKE).count()).toBe(0);
+});
+
+test("a water that was chosen before stays until the map moves, also to one's own place", async () => {
+  const [water] = app.server.services.records.list('fishing_waters', { where: [['name', LAKE]] });
+  const place = { location: FAR_AWAY, region: regionAt(FAR_AWAY) };
+  const page = await open(chooserWith({ fishingWaterId: water?.fields.uuid, ...place }));
+  await isChosen(page, LAKE);
+  expect(await chooseButton(page).isEnabled()).toBe(true);
+  await page.context().grantPermissions(['geolocation']);
+  await page.context().setGeolocation({ latitude: 45.9, longitude: 24.9 });
+  await page.getByRole('button', { name: 'Poziția mea' }).click();
+  await isChosen(page, unknown);
+});
+
+test('without a connection the place can still be chosen, without its water', async () => {
+  const page = await open(chooserWith({ location: ON_LAKE, region: regionAt(ON_LAKE) }));
+  await isChosen(page, LAKE);
+  await page.context().setOffline(true);
+  await drag(page, 10, 10);
+  await page.getByText(texts['Operation.error.no.internet.connection']).first().waitFor();
+  expect(await chooseButton(page).isDisabled()).toBe(true);
+  await option(page, unknown).click();
+  expect(await chooseButton(page).isEnabled()).toBe(true);
+});
