@@ -25,6 +25,9 @@ import { MyPostsScene } from '@/scenes/posts/MyPostsScene/MyPostsScene';
 import { PostDetailsScene } from '@/scenes/posts/PostDetailsScene/PostDetailsScene';
 import { PostsScene } from '@/scenes/posts/PostsScene/PostsScene';
 import { ChooseSpeciesScene } from '@/scenes/selection/ChooseSpeciesScene/ChooseSpeciesScene';
+import { FishingWaterMapScene } from '@/scenes/maps/FishingWaterMapScene/FishingWaterMapScene';
+import { FishingWatersMapScene } from '@/scenes/maps/FishingWatersMapScene/FishingWatersMapScene';
+import { LocationMapScene } from '@/scenes/maps/LocationMapScene/LocationMapScene';
 import { ChooseCountiesScene } from '@/scenes/selection/ChooseCountiesScene/ChooseCountiesScene';
 import { ChooseFishingWaterScene } from '@/scenes/selection/ChooseFishingWaterScene/ChooseFishingWaterScene';
 import { ChooseLocationScene } from '@/scenes/selection/ChooseLocationScene/ChooseLocationScene';
@@ -55,8 +58,8 @@ export const mainScenes: Scene[] = [
   placeholder(SceneTag.FishingWaterServicesScene),
   placeholder(SceneTag.FishingWaterSpeciesScene),
   placeholder(SceneTag.FishingWaterInactivePeriodsScene),
-  placeholder(SceneTag.FishingWaterMapScene),
-  placeholder(SceneTag.FishingWatersMapScene),
+  scene(FishingWaterMapScene),
+  scene(FishingWatersMapScene),
   scene(CommentsScene),
   scene(SortFishingWatersScene),
   scene(FilterFishingWatersScene),
@@ -82,7 +85,7 @@ export const mainScenes: Scene[] = [
   scene(FishingSpotsScene),
   scene(FishingSpotDetailsScene),
   placeholder(SceneTag.MyExperiencesScene),
-  placeholder(SceneTag.LocationMapScene),
+  scene(LocationMapScene),
   placeholder(SceneTag.SearchUsersScene),
   scene(BestCatchesScene),
 ];

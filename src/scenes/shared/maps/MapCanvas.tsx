@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { ApplicationLimits } from '@/core/ApplicationLimits';
 import type { Region } from '@/data/models/Region';
 import { MapView } from '@/platform/MapView';
 import type { MapStyleRule } from '@/platform/MapView.types';
@@ -11,15 +12,25 @@ import { TextView } from '@/ui/kit/text/TextView';
 
 const { constant } = ApplicationConstraints;
 const { colors, fonts } = ApplicationStyle;
+const { defaultRegion } = ApplicationLimits.Map;
 
 /** The map of a screen: what lies on it, and above it what is loading or went wrong. */
 export class MapCanvas<Layers> extends ModelView<MapCanvas<Layers>, MapCanvas.Props<Layers>> {
-  private readonly onRegionChangeEnd = (region: Region, byUser: boolean) => {
-    if (!byUser) return;
-    // So the map stays there, until the model is given another region.
-    this.props.model.region = region;
+  private width = 0;
+  /** More than what the map was told to show, where its shape differs. */
+  private shownRegion: Region | undefined;
+
+  private readonly onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    this.width = nativeEvent.layout.width;
     this.reload();
-    this.props.onMove?.(region);
+  };
+
+  private readonly onRegionChangeEnd = (region: Region, byUser: boolean) => {
+    this.shownRegion = region;
+    // So the map stays there, until the model is given another region.
+    if (byUser) this.props.model.region = region;
+    this.reload();
+    if (byUser) this.props.onMove?.(region);
   };
 
   private renderNotice() {
@@ -41,8 +52,9 @@ export class MapCanvas<Layers> extends ModelView<MapCanvas<Layers>, MapCanvas.Pr
 
   override render() {
     const { model, renderLayers, showsMyLocationButton, children } = this.props;
+    const { longitudeDelta } = this.shownRegion ?? model.region ?? defaultRegion;
     return (
-      <View style={styles.canvas}>
+      <View style={styles.canvas} onLayout={this.onLayout}>
         <MapView
           type={model.type}
           customStyle={model.customStyle}
@@ -52,7 +64,7 @@ export class MapCanvas<Layers> extends ModelView<MapCanvas<Layers>, MapCanvas.Pr
           onRegionChangeEnd={this.onRegionChangeEnd}
           style={StyleSheet.absoluteFill}
         >
-          {renderLayers(model.layers)}
+          {renderLayers(model.layers, this.width / longitudeDelta)}
         </MapView>
         {children}
         {this.renderNotice()}
@@ -84,7 +96,8 @@ const styles = StyleSheet.create({
 export namespace MapCanvas {
   export interface Props<Layers> {
     model: Model<Layers>;
-    renderLayers(layers: Layers): ReactNode;
+    /** A degree of longitude has so many points. */
+    renderLayers(layers: Layers, pointsPerDegree: number): ReactNode;
     showsMyLocationButton?: boolean;
     /** The user has moved the map. */
     onMove?(region: Region): void;

@@ -1,0 +1,59 @@
+import { ApplicationLimits } from '@/core/ApplicationLimits';
+import type { SceneTag } from '@/core/SceneTag';
+import type { FishingWater } from '@/data/models/FishingWater';
+import { Region } from '@/data/models/Region';
+import type { RouteParameters } from '@/navigation/RouteParameters';
+import type { SceneRouter } from '@/navigation/SceneRouter';
+import { WaterMapInteractor } from '../shared/WaterMapInteractor';
+import type { FishingWaterMapPresenter } from './FishingWaterMapPresenter';
+import { FishingWaterMapWorker } from './FishingWaterMapWorker';
+
+const { defaultLatitudeDelta, defaultLongitudeDelta, defaultRegion } = ApplicationLimits.Map;
+
+export class FishingWaterMapInteractor extends WaterMapInteractor<FishingWaterMapPresenter> {
+  private readonly worker = new FishingWaterMapWorker();
+  /** What the map was opened for, until it is selected. */
+  private wantedId: string | undefined;
+
+  constructor(
+    private readonly asked: RouteParameters[SceneTag.FishingWaterMapScene],
+    presenter: FishingWaterMapPresenter,
+    router: SceneRouter,
+  ) {
+    super(presenter, router);
+    this.showsCatches = asked.showCatches ?? true;
+    this.showsFishingSpots = asked.showFishingSpots ?? true;
+    this.wantedId = asked.catchId ?? asked.fishingSpotId;
+  }
+
+  override shouldSetupScene() {
+    this.presenter.presentRegion(defaultRegion);
+    this.present();
+    const { fishingWaterId } = this.asked;
+    void this.read(this.worker.fetchFishingWater(fishingWaterId), (water) => this.open(water));
+  }
+
+  protected override present() {
+    this.presenter.presentShown(this.shown());
+  }
+
+  private open(fishingWater: FishingWater) {
+    this.fishingWater = fishingWater;
+    this.presenter.presentTitle(fishingWater.name);
+    if (fishingWater.bounds) this.presenter.presentBounds(fishingWater.bounds);
+    this.present();
+    this.openItems(this.asked.fishingWaterId);
+  }
+
+  protected override itemsDidChange() {
+    super.itemsDidChange();
+    const wanted = this.wantedId && this.find(this.wantedId);
+    if (!wanted || !('location' in wanted) || !wanted.location) return;
+    this.wantedId = undefined;
+    const { latitude, longitude } = wanted.location;
+    this.presenter.presentRegion(
+      new Region(latitude, longitude, defaultLatitudeDelta, defaultLongitudeDelta),
+    );
+    this.select(wanted);
+  }
+}

@@ -1,0 +1,21 @@
+import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
+import type { FishingWater } from '@/data/models/FishingWater';
+
+export class FishingWaterMapWorker {
+  private readonly fishingWaterTask = TaskConfigurator.instance.fishingWaterTask();
+
+  async fetchFishingWater(id: string): Promise<FishingWater> {
+    const { fishingWater } = await this.fishingWaterTask.fetchFishingWater({ id });
+    return Object.assign(fishingWater, { geoJSON: await this.fetchOutline(id) });
+  }
+
+  /** The map can do without. */
+  private async fetchOutline(id: string): Promise<string | undefined> {
+    try {
+      const { fishingWater } = await this.fishingWaterTask.fetchFishingWaterGeometry({ id });
+      return fishingWater.geoJSON;
+    } catch {
+      return undefined;
+    }
+  }
+}

@@ -1,0 +1,43 @@
+import { SceneTag } from '@/core/SceneTag';
+import { SceneRouter } from '@/navigation/SceneRouter';
+import { newBar } from '@/scenes/shared/PushedScene';
+import { WaterMapScene } from '../shared/WaterMapScene';
+import { CountyNameView } from './CountyNameView';
+import { FishingWatersMapInteractor } from './FishingWatersMapInteractor';
+import { FishingWatersMapLocalization } from './FishingWatersMapLocalization';
+import { FishingWatersMapModels } from './FishingWatersMapModels';
+import { FishingWatersMapPresenter } from './FishingWatersMapPresenter';
+import { namesWithRoom } from './namesWithRoom';
+
+/** The way to a water by map: from the country to a county, and on to what was caught where. */
+export class FishingWatersMapScene extends WaterMapScene<
+  SceneTag.FishingWatersMapScene,
+  FishingWatersMapModels.Model,
+  FishingWatersMapModels.Chip,
+  FishingWatersMapModels.Layers
+> {
+  static readonly TAG = SceneTag.FishingWatersMapScene;
+  static readonly Model = FishingWatersMapModels.Model;
+
+  protected readonly bar = newBar(FishingWatersMapLocalization.instance.title);
+  protected readonly router = new SceneRouter(this);
+  protected readonly interactor = new FishingWatersMapInteractor(
+    this.props.route.params,
+    new FishingWatersMapPresenter(this.props.model, this.props.route.params),
+    this.router,
+  );
+  protected override readonly selectedChipFontSize = 15;
+
+  protected override shouldPressChip(type: FishingWatersMapModels.Chip) {
+    this.interactor.shouldPressChip(type);
+  }
+
+  protected override renderNames(
+    { names }: FishingWatersMapModels.Layers,
+    pointsPerDegree: number,
+  ) {
+    return namesWithRoom(names, pointsPerDegree).map((name) => (
+      <CountyNameView key={`name ${name.id}`} {...name} onPress={this.onSelect} />
+    ));
+  }
+}

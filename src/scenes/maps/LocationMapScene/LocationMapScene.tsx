@@ -1,0 +1,48 @@
+import { ApplicationLimits } from '@/core/ApplicationLimits';
+import { SceneTag } from '@/core/SceneTag';
+import { Region } from '@/data/models/Region';
+import { SceneRouter } from '@/navigation/SceneRouter';
+import { MapCanvas } from '@/scenes/shared/maps/MapCanvas';
+import { newBar, PushedScene } from '@/scenes/shared/PushedScene';
+import { PinView } from '@/ui/shared/maps/PinView';
+import { LocationMapLocalization } from './LocationMapLocalization';
+
+const { defaultLatitudeDelta, defaultLongitudeDelta } = ApplicationLimits.Map;
+
+/** The place of something that belongs to no water. */
+export class LocationMapScene extends PushedScene<
+  SceneTag.LocationMapScene,
+  LocationMapScene.Model
+> {
+  static readonly TAG = SceneTag.LocationMapScene;
+
+  protected readonly bar = newBar(LocationMapLocalization.instance.title);
+  protected readonly router = new SceneRouter(this);
+  protected readonly interactor = { shouldSetupScene() {}, shouldEndScene() {} };
+
+  override renderContent() {
+    const { location } = this.props.route.params;
+    const { map } = this.props.model;
+    map.region ??=
+      location &&
+      new Region(
+        location.latitude,
+        location.longitude,
+        defaultLatitudeDelta,
+        defaultLongitudeDelta,
+      );
+    return (
+      <MapCanvas
+        model={map}
+        renderLayers={() => location && <PinView location={location} />}
+        showsMyLocationButton
+      />
+    );
+  }
+}
+
+export namespace LocationMapScene {
+  export class Model {
+    readonly map = new MapCanvas.Model({});
+  }
+}

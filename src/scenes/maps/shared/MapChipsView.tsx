@@ -1,0 +1,104 @@
+import { type ImageRequireSource, ScrollView, StyleSheet, View } from 'react-native';
+import { ModelView } from '@/ui/kit/base/ModelView';
+import { ImageTitleButton } from '@/ui/kit/buttons/ImageTitleButton';
+import { CompoundImage } from '@/ui/kit/images/CompoundImage';
+import { PictureView } from '@/ui/kit/images/PictureView';
+import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
+import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
+import { textStyle } from '@/ui/kit/styles/textStyle';
+import { AttributedText } from '@/ui/kit/text/AttributedText';
+import { TextView } from '@/ui/kit/text/TextView';
+
+const { constant } = ApplicationConstraints;
+const { colors, fonts, images } = ApplicationStyle;
+
+/** The strip above a map: what it shows, to be switched off or left, or what to do there. */
+export class MapChipsView<Type extends string> extends ModelView<
+  MapChipsView<Type>,
+  MapChipsView.Props<Type>
+> {
+  private renderChip({ type, title, image, isSelected, isDisabled }: MapChipsView.Chip<Type>) {
+    const color = isSelected ? colors.primaryDarker : colors.grayDarker;
+    const fontSize = isSelected ? this.props.selectedFontSize : 13;
+    const model = Object.assign(new ImageTitleButton.Model(), {
+      title: new AttributedText(title, textStyle(color, fonts.bold, fontSize)),
+      image: image && new CompoundImage(image, 'center'),
+      borderColor: color,
+      borderStyle: isSelected ? 'solid' : 'dashed',
+      borderWidth: constant.x1,
+      borderRadius: constant.x8,
+      contentMarginStart: constant.x16,
+      contentMarginEnd: constant.x16,
+      isDisabled,
+    });
+    return (
+      <ImageTitleButton
+        key={type}
+        model={model}
+        onPress={() => this.props.onPress(type)}
+        style={styles.chip}
+      />
+    );
+  }
+
+  override render() {
+    const { prompt, chips } = this.props.model;
+    if (prompt) {
+      return (
+        <View style={[styles.strip, styles.prompt]}>
+          <PictureView source={images.warningIcon} resizeMode="center" style={styles.promptIcon} />
+          <TextView style={styles.promptText}>{prompt}</TextView>
+        </View>
+      );
+    }
+    if (chips.length === 0) return null;
+    return (
+      <View style={styles.strip}>
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.chips}
+        >
+          {chips.map((chip) => this.renderChip(chip))}
+        </ScrollView>
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  strip: { backgroundColor: colors.white, paddingVertical: constant.x8 },
+  chips: { gap: constant.x16, paddingHorizontal: constant.x16 },
+  chip: { height: constant.x32 },
+  prompt: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: constant.x8,
+    paddingHorizontal: constant.x16,
+  },
+  promptIcon: { width: constant.x25, height: constant.x25 },
+  promptText: { flex: 1, ...textStyle(colors.primaryDarker, fonts.medium, 15) },
+});
+
+export namespace MapChipsView {
+  export interface Props<Type extends string> {
+    model: Model<Type>;
+    selectedFontSize: number;
+    onPress(type: Type): void;
+  }
+
+  export interface Chip<Type extends string> {
+    type: Type;
+    title: string;
+    image?: ImageRequireSource;
+    isSelected: boolean;
+    isDisabled?: boolean;
+  }
+
+  export class Model<Type extends string> {
+    /** Stands in place of the chips. */
+    prompt?: string;
+    chips: Chip<Type>[] = [];
+    viewInterface?: MapChipsView<Type>;
+  }
+}

@@ -1,0 +1,65 @@
+import type { OperationError } from '@/core/OperationError';
+import type { Location } from '@/data/models/Location';
+import { isCurrentUser } from '@/data/models/isCurrentUser';
+import type { User } from '@/data/models/User';
+import { HeldList } from '@/scenes/shared/list/HeldList';
+import type { ListSource } from '@/scenes/shared/list/ListSource';
+
+/** Everything that a list has, page after page, for the pins of a map. */
+export class PinnedList<Item extends PinnedList.Item> implements HeldList.Owner<Item> {
+  private readonly list: HeldList<Item>;
+
+  constructor(
+    source: ListSource<Item>,
+    page: { limit: number; date: Date },
+    readonly updateItem: (item: Item, source: Item) => void,
+    private readonly onChange: () => void,
+  ) {
+    this.list = new HeldList(source, this, page);
+  }
+
+  fetch() {
+    this.list.fetchPage();
+  }
+
+  close() {
+    this.list.close();
+  }
+
+  get isFetching(): boolean {
+    return this.list.isFetching;
+  }
+
+  get error(): OperationError | undefined {
+    return this.list.error;
+  }
+
+  /** Those with a place that the user may see. */
+  get items(): Item[] {
+    return this.list.items.filter(
+      ({ location, isLocationVisible, user }) =>
+        location && (isLocationVisible || isCurrentUser(user)),
+    );
+  }
+
+  find(id: string | undefined): Item | undefined {
+    return this.items.find(({ uuid }) => uuid === id);
+  }
+
+  listDidChange({ isFetching, isAtEnd, error }: HeldList<Item>) {
+    if (!isFetching && !isAtEnd && !error) return this.fetch();
+    this.onChange();
+  }
+
+  listDidUpdateItems() {
+    this.onChange();
+  }
+}
+
+export namespace PinnedList {
+  export interface Item extends HeldList.Item {
+    location?: Location;
+    isLocationVisible: boolean;
+    user?: User;
+  }
+}

@@ -1,0 +1,178 @@
+import { ApplicationLimits } from '@/core/ApplicationLimits';
+import { OperationError } from '@/core/OperationError';
+import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
+import { Feed } from '@/data/models/Feed';
+import { FishingSpot } from '@/data/models/FishingSpot';
+import type { FishingWater } from '@/data/models/FishingWater';
+import type { SceneRouter } from '@/navigation/SceneRouter';
+import { waterCatches } from '@/scenes/shared/cards/catchSources';
+import { sourceOf } from '@/scenes/shared/list/ListSource';
+import { PinnedList } from './PinnedList';
+import type { WaterMapModels } from './WaterMapModels';
+
+const { PaginationLimit } = ApplicationLimits;
+
+/** What both maps of waters do: one water with its pins, and a card of what is selected. */
+export abstract class WaterMapInteractor<
+  Presenter extends WaterMapInteractor.Presenter = WaterMapInteractor.Presenter,
+> {
+  protected fishingWater: FishingWater | undefined;
+  protected selected: WaterMapModels.Entity | undefined;
+  protected showsCatches = true;
+  protected showsFishingSpots = true;
+  private catches: PinnedList<Feed> | undefined;
+  private fishingSpots: PinnedList<FishingSpot> | undefined;
+  private readonly openingDate = new Date();
+  /** Only the newest answer is waited for. */
+  private awaited: Promise<unknown> | undefined;
+  private error: OperationError | undefined;
+
+  constructor(
+    protected readonly presenter: Presenter,
+    protected readonly router: SceneRouter,
+  ) {}
+
+  abstract shouldSetupScene(): void;
+
+  shouldEndScene() {
+    this.awaited = undefined;
+    this.closeItems();
+  }
+
+  /** A pin was pressed. Pressed again, it brings back a card that was closed. */
+  shouldSelect(id: string) {
+    const entity = this.find(id);
+    if (entity) this.select(entity);
+  }
+
+  shouldSwitch(items: WaterMapModels.ItemsChip) {
+    if (items === 'catches') this.showsCatches = !this.showsCatches;
+    else this.showsFishingSpots = !this.showsFishingSpots;
+    this.present();
+  }
+
+  /** Its pin stays selected. */
+  shouldCloseCard() {
+    this.presenter.presentCard(undefined);
+  }
+
+  shouldOpenDetails() {
+    const { selected, router } = this;
+    if (!selected?.uuid) return;
+    if (selected instanceof Feed) router.navigateToCatchDetails(selected.uuid);
+    else if (selected instanceof FishingSpot) router.navigateToFishingSpotDetails(selected.uuid);
+    else router.navigateToFishingWaterDetails(selected.uuid);
+  }
+
+  protected find(id: string): WaterMapModels.Entity | undefined {
+    return this.catches?.find(id) ?? this.fishingSpots?.find(id);
+  }
+
+  protected select(entity: WaterMapModels.Entity) {
+    this.selected = entity;
+    this.present();
+    this.presenter.presentCard(entity);
+  }
+
+  /** Draws the chips and the map anew. */
+  protected abstract present(): void;
+
+  protected shown(): WaterMapModels.Shown {
+    const { fishingWater, showsCatches, showsFishingSpots, selected } = this;
+    return {
+      fishingWater,
+      catches: this.catches?.items ?? [],
+      fishingSpots: this.fishingSpots?.items ?? [],
+      showsCatches,
+      showsFishingSpots,
+      selected,
+    };
+  }
+
+  // What is read once
+
+  protected async read<Answer>(
+    answer: Promise<Answer>,
+    show: (answer: Answer) => void,
+    fail: (error: OperationError) => void = (error) => this.showError(error),
+  ) {
+    this.awaited = answer;
+    this.error = undefined;
+    this.presentStatus();
+    const goOn = await answer.then(
+      (found) => () => show(found),
+      (error: unknown) => () => fail(OperationError.fromError(error)),
+    );
+    if (answer !== this.awaited) return;
+    this.awaited = undefined;
+    goOn();
+    this.presentStatus();
+  }
+
+  protected showError(error: OperationError) {
+    this.error = error;
+  }
+
+  /** What is still on its way is no longer wanted. */
+  protected forget() {
+    this.awaited = undefined;
+    this.error = undefined;
+  }
+
+  private presentStatus() {
+    const lists = [this.catches, this.fishingSpots];
+    const isLoading = this.awaited !== undefined || lists.some((list) => list?.isFetching);
+    const error = this.error ?? lists.map((list) => list?.error).find((one) => one);
+    this.presenter.presentStatus(isLoading, error);
+  }
+
+  // The water's catches and fishing spots
+
+  protected openItems(fishingWaterId: string) {
+    this.closeItems();
+    const date = this.openingDate;
+    const onChange = () => this.itemsDidChange();
+    const spotTask = TaskConfigurator.instance.fishingSpotTask();
+    this.catches = new PinnedList(
+      waterCatches({ fishingWaterId }),
+      { limit: PaginationLimit.catches, date },
+      Feed.updateFeed,
+      onChange,
+    );
+    this.fishingSpots = new PinnedList(
+      sourceOf(
+        { fishingWaterId },
+        {
+          fetchPage: spotTask.fetchFishingWaterFishingSpots,
+          reset: spotTask.resetFetchFishingWaterFishingSpots,
+          observe: spotTask.observeFishingWaterFishingSpotsUpdates,
+          stop: spotTask.stopObserveFishingWaterFishingSpotsUpdates,
+        },
+      ),
+      { limit: PaginationLimit.fishingSpots, date },
+      FishingSpot.updateFishingSpot,
+      onChange,
+    );
+    this.catches.fetch();
+    this.fishingSpots.fetch();
+  }
+
+  protected closeItems() {
+    this.catches?.close();
+    this.fishingSpots?.close();
+    this.catches = undefined;
+    this.fishingSpots = undefined;
+  }
+
+  protected itemsDidChange() {
+    this.present();
+    this.presentStatus();
+  }
+}
+
+export namespace WaterMapInteractor {
+  export interface Presenter {
+    presentCard(selected: WaterMapModels.Entity | undefined): void;
+    presentStatus(isLoading: boolean, error: OperationError | undefined): void;
+  }
+}

@@ -1,0 +1,98 @@
+import type { OperationError } from '@/core/OperationError';
+import { Bounds } from '@/data/models/Bounds';
+import { Region } from '@/data/models/Region';
+import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
+import { outlineOf } from '@/ui/shared/maps/outlineOf';
+import { EntityPresenter } from './EntityPresenter';
+import type { MapChipsView } from './MapChipsView';
+import type { WaterMapModels } from './WaterMapModels';
+
+const { images } = ApplicationStyle;
+
+/** So much more than the bounds shows. */
+const MARGIN = 1.2;
+
+export class WaterMapPresenter<
+  Model extends WaterMapModels.Model<Chip, Layers>,
+  Chip extends string = WaterMapModels.ItemsChip,
+  Layers extends WaterMapModels.Layers = WaterMapModels.Layers,
+> {
+  protected readonly entityPresenter = new EntityPresenter();
+
+  constructor(protected readonly model: Model) {}
+
+  /** Moves the map. */
+  presentRegion(region: Region) {
+    this.model.map.region = region;
+    this.model.map.viewInterface?.reload();
+  }
+
+  /** Pins at the edge have room, too. */
+  presentBounds(bounds: Bounds) {
+    const { latitude, longitude, latitudeDelta, longitudeDelta } = Bounds.region(bounds);
+    this.presentRegion(
+      new Region(latitude, longitude, latitudeDelta * MARGIN, longitudeDelta * MARGIN),
+    );
+  }
+
+  presentStatus(isLoading: boolean, error: OperationError | undefined) {
+    const { map } = this.model;
+    Object.assign(map, { isLoading, error: error?.localizedMessage() });
+    map.viewInterface?.reload();
+  }
+
+  presentCard(selected: WaterMapModels.Entity | undefined) {
+    const { card } = this.model;
+    card.content = selected && this.entityPresenter.card(selected);
+    card.viewInterface?.reload();
+  }
+
+  protected presentLayers(layers: Layers) {
+    this.model.map.layers = layers;
+    this.model.map.viewInterface?.reload();
+  }
+
+  protected presentChips(chips: MapChipsView.Chip<Chip>[], prompt?: string) {
+    Object.assign(this.model.chips, { chips, prompt });
+    this.model.chips.viewInterface?.reload();
+  }
+
+  protected waterLayers(shown: WaterMapModels.Shown): WaterMapModels.Layers {
+    const { fishingWater, selected } = shown;
+    const outline = outlineOf(fishingWater?.geoJSON);
+    const items = [
+      ...(shown.showsCatches ? shown.catches : []),
+      ...(shown.showsFishingSpots ? shown.fishingSpots : []),
+    ];
+    return {
+      outlines:
+        fishingWater?.uuid && outline
+          ? [{ id: fishingWater.uuid, name: fishingWater.name, outline, isDisabled: true }]
+          : [],
+      pins: [...(fishingWater ? [fishingWater] : []), ...items].flatMap((entity) =>
+        this.entityPresenter.pins(entity, selected),
+      ),
+    };
+  }
+
+  /** They switch the pins on and off, and show how many there are in all. */
+  protected itemsChips(shown: WaterMapModels.Shown): MapChipsView.Chip<WaterMapModels.ItemsChip>[] {
+    const { catchesCountTitle, fishingSpotsCountTitle } = ApplicationLocalization.instance;
+    const { catchCount = 0, fishingSpotCount = 0 } = shown.fishingWater ?? {};
+    return [
+      {
+        type: 'catches',
+        title: catchesCountTitle(catchCount.toLocaleString()),
+        image: images.catchPinIcon,
+        isSelected: shown.showsCatches,
+      },
+      {
+        type: 'fishingSpots',
+        title: fishingSpotsCountTitle(fishingSpotCount.toLocaleString()),
+        image: images.fishingSpotPinIcon,
+        isSelected: shown.showsFishingSpots,
+      },
+    ];
+  }
+}

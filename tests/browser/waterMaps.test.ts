@@ -1,0 +1,134 @@
+import { subMinutes } from 'date-fns';
+import type { Page } from 'playwright-core';
+import texts from '@/localization/ro.json';
+import type { Fields } from '../../local-backend/database/records';
+import { personOf } from '../../local-backend/duties/people';
+import { lumaroBackend } from '../../local-backend/lumaroBackend';
+import { loadSampleWorld } from '../support/sampleWorld';
+import { type OpenedApp, openApp } from './support/openApp';
+import { signedIn } from './support/signedIn';
+
+let app: OpenedApp;
+let snagov: Fields;
+
+beforeAll(async () => {
+  app = await openApp({ backend: lumaroBackend, snapshot: await loadSampleWorld() });
+  snagov = waterNamed('Lacul Snagov');
+});
+afterAll(() => app.close());
+afterEach(() => {
+  app.server.flags.delay = 0;
+});
+
+function waterNamed(name: string): Fields {
+  const [water] = app.server.services.records.list('fishing_waters', { where: [['name', name]] });
+  if (!water) throw new Error(`There is no ${name}.`);
+  return water.fields;
+}
+
+async function openMap(scene: string, parameters: object, name = 'ana') {
+  const address = `/?scene=${scene}&parameters=${encodeURIComponent(JSON.stringify(parameters))}`;
+  return app.openPage(address, await signedIn(app.server, `${name}@lumaro.test`));
+}
+
+/** A catch at Lacul Snagov, so many minutes old. */
+async function addCatch(uuid: string, minutes: number, details: Fields = {}) {
+  const { records } = app.server.services;
+  const createdAt = subMinutes(new Date(), minutes);
+  const fields = {
+    ...{ uuid, type: 'catch', createdAt, user: personOf(records, 'ana'), fishingWater: snagov },
+    ...{ location: snagov.center, isLocationVisible: true, likeCount: 0, commentCount: 0 },
+    ...details,
+  };
+  records.commit([{ set: `catches/${uuid}`, fields }]);
+  await app.server.settle();
+}
+
+const pin = (page: Page, id: unknown) => page.getByTestId(`pin ${id}`);
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+
+/** Of a pin: it moves with the map. */
+async function placeOf(page: Page, id: unknown) {
+  const { x = 0, y = 0 } = (await pin(page, id).boundingBox()) ?? {};
+  return [Math.round(x), Math.round(y)];
+}
+
+async function drag(page: Page, x: number, y: number) {
+  await page.mouse.move(195, 650);
+  await page.mouse.down();
+  await page.mouse.move(195 + x, 650 + y, { steps: 4 });
+  await page.waitForTimeout(150);
+  await page.mouse.up();
+}
+
+test('from the country by a name into a county, by a pin to its lake, and back', async () => {
+  const page = await openMap('FishingWatersMapScene', { isPrivate: false });
+  await page.getByText(texts['Fishing.waters.map.scene.counties.text']).waitFor();
+  await button(page, 'București').click();
+  const lake = waterNamed('Lacul Morii');
+  await pin(page, lake.uuid).click();
+  await button(page, texts['Details.title']).click();
+  await page.getByRole('button', { name: texts['Back.accessibility.label'] }).last().click();
+  await button(page, texts['Close.accessibility.label']).click();
+  expect(await button(page, texts['Details.title']).count()).toBe(0);
+  await pin(page, lake.uuid).click();
+  await button(page, texts['Details.title']).waitFor();
+  await button(page, 'Lacul Morii').first().click();
+  expect(await button(page, texts['Details.title']).count()).toBe(0);
+  await button(page, 'București').click();
+  await page.getByText(texts['Fishing.waters.map.scene.counties.text']).waitFor();
+});
+
+test('a hidden catch has a pin for its author alone', async () => {
+  await addCatch('hidden', 5, { isLocationVisible: false });
+  await addCatch('seen', 6);
+  const parameters = { fishingWaterId: snagov.uuid };
+  const ana = await openMap('FishingWaterMapScene', parameters);
+  await pin(ana, 'hidden').waitFor();
+  const ion = await openMap('FishingWaterMapScene', parameters, 'ion');
+  await pin(ion, 'seen').waitFor();
+  expect(await pin(ion, 'hidden').count()).toBe(0);
+  await button(ion, /^Capturi/).click();
+  expect(await pin(ion, 'seen').count()).toBe(0);
+});
+
+test("a catch's own map selects it, also when it comes with a later page", async () => {
+  for (let index = 0; index < 25; index++) await addCatch(`older ${index}`, 30_000_000 + index);
+  const page = await openMap('FishingWaterMapScene', {
+    fishingWaterId: snagov.uuid,
+    catchId: 'older 24',
+    showFishingSpots: false,
+  });
+  await button(page, texts['Details.title']).waitFor();
+  // It lies in the middle now, whose pin stands on its place.
+  const [x, y] = await placeOf(page, 'older 24');
+  expect(x).toBeCloseTo(175, -1);
+  expect(y).toBeGreaterThan(300);
+});
+
+test('a map that was dragged while pins arrive stays where it is', async () => {
+  app.server.flags.delay = 150;
+  const page = await openMap('FishingWaterMapScene', { fishingWaterId: snagov.uuid });
+  await pin(page, snagov.uuid).waitFor();
+  await drag(page, 60, -80);
+  const place = await placeOf(page, snagov.uuid);
+  await pin(page, 'older 24').waitFor();
+  expect(await placeOf(page, snagov.uuid)).toEqual(place);
+});
+
+test('a lake that was tapped without a connection can be tapped again', async () => {
+  const countyIds = Array.isArray(snagov.countyIds) ? snagov.countyIds : [];
+  const page = await openMap('FishingWatersMapScene', {
+    isPrivate: false,
+    selectedCountyId: countyIds[0],
+  });
+  await pin(page, snagov.uuid).waitFor();
+  await page.context().setOffline(true);
+  await pin(page, snagov.uuid).click({ force: true });
+  await page.getByText(texts['Operation.error.no.internet.connection']).last().waitFor();
+  await page.context().setOffline(false);
+  await page.waitForTimeout(500);
+  await pin(page, snagov.uuid).click({ force: true });
+  await button(page, 'Lacul Snagov').first().waitFor();
+});
