@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import texts from '@/localization/ro.json';
 import { lumaroBackend } from '../../local-backend/lumaroBackend';
 import { loadSampleWorld } from '../support/sampleWorld';
+import { dragMap } from './support/dragMap';
 import { type OpenedApp, openApp } from './support/openApp';
 import { signedIn } from './support/signedIn';
 
@@ -37,15 +38,6 @@ const chooseButton = (page: Page) =>
   page.getByRole('button', { name: texts['Choose.title'], exact: true });
 const unknown = texts['No.fishing.water.title'];
 
-/** Moves the map as a finger does, without a fling. */
-async function drag(page: Page, x: number, y: number) {
-  await page.mouse.move(195, 300);
-  await page.mouse.down();
-  await page.mouse.move(195 + x, 300 + y, { steps: 4 });
-  await page.waitForTimeout(150);
-  await page.mouse.up();
-}
-
 test('the water at the place is proposed, and the form that asked gets it', async () => {
   const page = await open('/?scene=AddCatchScene');
   await page.context().grantPermissions(['geolocation']);
@@ -64,10 +56,10 @@ test('only the last place counts, however slowly the others are answered', async
   const page = await open(chooserWith({ location: ON_LAKE, region: regionAt(ON_LAKE) }));
   await isChosen(page, LAKE);
   app.server.flags.delay = 600;
-  await drag(page, 150, 0);
-  await drag(page, 150, 0);
-  await drag(page, -150, 0);
-  await drag(page, -150, 0);
+  await dragMap(page, 150, 0);
+  await dragMap(page, 150, 0);
+  await dragMap(page, -150, 0);
+  await dragMap(page, -150, 0);
   expect(await chooseButton(page).isDisabled()).toBe(true);
   await option(page, unknown).click();
   await option(page, LAKE).waitFor();
@@ -83,7 +75,7 @@ test('a position that comes after the first drag changes nothing', async () => {
   await page.context().grantPermissions(['geolocation']);
   await page.goto(new URL(chooserWith({}), app.server.url).href);
   await page.getByText(texts['Choose.location.scene.no.selected.location.error']).waitFor();
-  await drag(page, 0, 100);
+  await dragMap(page, 0, 100);
   await isChosen(page, unknown);
   await page.evaluate((coords) => {
     const { tell } = window as unknown as { tell(position: object): void };
@@ -109,7 +101,7 @@ test('without a connection the place can still be chosen, without its water', as
   const page = await open(chooserWith({ location: ON_LAKE, region: regionAt(ON_LAKE) }));
   await isChosen(page, LAKE);
   await page.context().setOffline(true);
-  await drag(page, 10, 10);
+  await dragMap(page, 10, 10);
   await page.getByText(texts['Operation.error.no.internet.connection']).first().waitFor();
   expect(await chooseButton(page).isDisabled()).toBe(true);
   await option(page, unknown).click();

@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { dragMap } from './support/dragMap';
 import { type OpenedApp, openApp } from './support/openApp';
 
 let app: OpenedApp;
@@ -40,11 +41,7 @@ test('a tap on an outline reports it, and the map moves to its new region', asyn
 test("the user's moves are reported once and stay, also when the map is drawn again", async () => {
   const { x, y } = await middleOf('water');
   const before = await pinPosition();
-  await page.mouse.move(x, y + 60);
-  await page.mouse.down();
-  await page.mouse.move(x - 50, y + 110, { steps: 5 });
-  await page.waitForTimeout(200);
-  await page.mouse.up();
+  await dragMap(page, -50, 50, { x, y: y + 60 });
   expect(await event()).toMatch(/^moved to 44\.\d/);
   const after = await pinPosition();
   expect(after).not.toEqual(before);

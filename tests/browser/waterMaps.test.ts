@@ -5,6 +5,7 @@ import type { Fields } from '../../local-backend/database/records';
 import { personOf } from '../../local-backend/duties/people';
 import { lumaroBackend } from '../../local-backend/lumaroBackend';
 import { loadSampleWorld } from '../support/sampleWorld';
+import { dragMap } from './support/dragMap';
 import { type OpenedApp, openApp } from './support/openApp';
 import { signedIn } from './support/signedIn';
 
@@ -37,7 +38,7 @@ async function addCatch(uuid: string, minutes: number, details: Fields = {}) {
   const createdAt = subMinutes(new Date(), minutes);
   const fields = {
     ...{ uuid, type: 'catch', createdAt, user: personOf(records, 'ana'), fishingWater: snagov },
-    ...{ location: snagov.center, isLocationVisible: true, likeCount: 0, commentCount: 0 },
+    ...{ location: snagov.center ?? null, isLocationVisible: true, likeCount: 0, commentCount: 0 },
     ...details,
   };
   records.commit([{ set: `catches/${uuid}`, fields }]);
@@ -52,14 +53,6 @@ const button = (page: Page, name: string | RegExp) =>
 async function placeOf(page: Page, id: unknown) {
   const { x = 0, y = 0 } = (await pin(page, id).boundingBox()) ?? {};
   return [Math.round(x), Math.round(y)];
-}
-
-async function drag(page: Page, x: number, y: number) {
-  await page.mouse.move(195, 650);
-  await page.mouse.down();
-  await page.mouse.move(195 + x, 650 + y, { steps: 4 });
-  await page.waitForTimeout(150);
-  await page.mouse.up();
 }
 
 test('from the country by a name into a county, by a pin to its lake, and back', async () => {
@@ -111,7 +104,7 @@ test('a map that was dragged while pins arrive stays where it is', async () => {
   app.server.flags.delay = 150;
   const page = await openMap('FishingWaterMapScene', { fishingWaterId: snagov.uuid });
   await pin(page, snagov.uuid).waitFor();
-  await drag(page, 60, -80);
+  await dragMap(page, 60, -80);
   const place = await placeOf(page, snagov.uuid);
   await pin(page, 'older 24').waitFor();
   expect(await placeOf(page, snagov.uuid)).toEqual(place);

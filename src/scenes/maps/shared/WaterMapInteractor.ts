@@ -1,12 +1,11 @@
 import { ApplicationLimits } from '@/core/ApplicationLimits';
 import { OperationError } from '@/core/OperationError';
-import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import { Feed } from '@/data/models/Feed';
 import { FishingSpot } from '@/data/models/FishingSpot';
 import type { FishingWater } from '@/data/models/FishingWater';
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import { waterCatches } from '@/scenes/shared/cards/catchSources';
-import { sourceOf } from '@/scenes/shared/list/ListSource';
+import { waterSpots } from '@/scenes/shared/spots/spotSources';
 import { PinnedList } from './PinnedList';
 import type { WaterMapModels } from './WaterMapModels';
 
@@ -132,7 +131,6 @@ export abstract class WaterMapInteractor<
     this.closeItems();
     const date = this.openingDate;
     const onChange = () => this.itemsDidChange();
-    const spotTask = TaskConfigurator.instance.fishingSpotTask();
     this.catches = new PinnedList(
       waterCatches({ fishingWaterId }),
       { limit: PaginationLimit.catches, date },
@@ -140,15 +138,7 @@ export abstract class WaterMapInteractor<
       onChange,
     );
     this.fishingSpots = new PinnedList(
-      sourceOf(
-        { fishingWaterId },
-        {
-          fetchPage: spotTask.fetchFishingWaterFishingSpots,
-          reset: spotTask.resetFetchFishingWaterFishingSpots,
-          observe: spotTask.observeFishingWaterFishingSpotsUpdates,
-          stop: spotTask.stopObserveFishingWaterFishingSpotsUpdates,
-        },
-      ),
+      waterSpots(fishingWaterId),
       { limit: PaginationLimit.fishingSpots, date },
       FishingSpot.updateFishingSpot,
       onChange,
