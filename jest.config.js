@@ -50,7 +50,10 @@ const phone = (system) => ({
     .flatMap((side) => ['ts', 'tsx', 'js'].map((type) => (side ? `${side}.${type}` : type)))
     .concat('json'),
   transformIgnorePatterns: [exceptModules([...TRANSFORMED, 'firebase', '@firebase', '@invertase'])],
-  transform: transformFor(system),
+  transform: {
+    ...transformFor(system),
+    '\\.(png|ttf)$': '<rootDir>/tests/phones/support/asset.js',
+  },
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   setupFiles: [LONG_TIMERS, '<rootDir>/tests/phones/support/start.ts'],
 });

@@ -67,6 +67,13 @@ async function nativeChecks() {
   }
 }
 
+async function phoneTests() {
+  // Made once here rather than by each system.
+  await loadSampleWorld();
+  await check('phone tests: ios', () => runJest('ios', { workers: 1 }));
+  await check('phone tests: android', () => runJest('android', { workers: 1 }));
+}
+
 async function browserTests() {
   // Made once here rather than by each worker.
   await loadSampleWorld();
@@ -81,8 +88,7 @@ async function main() {
     nativeChecks(),
     step('bundle: web', () => buildWeb(webApp)),
     check('unit tests', () => runJest('unit', { workers: 3 })),
-    check('unit tests: ios', () => runJest('ios', { workers: 1 })),
-    check('unit tests: android', () => runJest('android', { workers: 1 })),
+    phoneTests(),
   ]);
   // Alone, so that nothing slows the pages down.
   await check('browser tests', browserTests);

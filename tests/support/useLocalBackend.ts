@@ -1,5 +1,6 @@
 import { deleteApp, getApps } from 'firebase/app';
 import { type Server, type ServerOptions, startServer } from '../../local-backend/server';
+import type { Snapshot } from '../../local-backend/storage';
 import { extra } from './expoConstants';
 
 export interface LocalBackend {
@@ -9,12 +10,15 @@ export interface LocalBackend {
 }
 
 /** A local backend of the test file's own, to which the app's cloud client is connected. */
-export function useLocalBackend(options: ServerOptions = {}): LocalBackend {
+export function useLocalBackend(
+  options: ServerOptions = {},
+  loadWorld?: () => Promise<Snapshot>,
+): LocalBackend {
   let server: Server | undefined;
   beforeAll(async () => {
-    server = await startServer(options);
+    server = await startServer(loadWorld ? { ...options, snapshot: await loadWorld() } : options);
     extra.localBackend = server.url;
-  });
+  }, 60_000);
   afterAll(async () => {
     await Promise.all(getApps().map(deleteApp));
     await server?.stop();

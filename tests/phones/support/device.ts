@@ -7,13 +7,11 @@ const NETWORK = { type: 'wifi', isConnected: true, isInternetReachable: true, de
 
 /** Their packages look for them when they are loaded; no test asks them for anything. */
 const UNUSED = [
-  'ExpoAsset',
   'ExpoDevice',
   'ExpoIntentLauncher',
   'ExpoLocalization',
   'ExpoLocation',
   'ExpoMailComposer',
-  'ExpoSQLite',
   'ExpoStoreReview',
   'ExpoWebBrowser',
   'FileReaderModule',
@@ -25,7 +23,6 @@ const UNUSED = [
   'RNCMaterialDatePicker',
   'RNCMaterialTimePicker',
   'RNCTimePicker',
-  'RNGoogleSignin',
   'RNMapsAirModule',
 ];
 
@@ -36,6 +33,8 @@ const constants = (values: object) => ({ getConstants: () => values });
 const stored = new Map<string, string>();
 const unused = { ...emitter, ...constants({}) };
 
+const links = { ...emitter, getInitialURL: async () => null };
+
 Object.assign(nativeModules, Object.fromEntries(UNUSED.map((name) => [name, unused])), {
   AppState: {
     ...emitter,
@@ -43,14 +42,35 @@ Object.assign(nativeModules, Object.fromEntries(UNUSED.map((name) => [name, unus
     getCurrentAppState: (answer: (state: object) => void) => answer({ app_state: 'active' }),
   },
   DeviceInfo: constants({ Dimensions: { window: SCREEN, screen: SCREEN } }),
-  ExceptionsManager: { reportException: ({ message }: Error) => void crashes.push(message) },
+  ExceptionsManager: {
+    reportException({ message, isFatal }: { message: string; isFatal: boolean }) {
+      if (isFatal) crashes.push(message);
+    },
+  },
+  ExpoAsset: { downloadAsync: async () => 'file:///asset' },
   ExpoCrypto: {
     randomUUID,
     digestStringAsync: async (_algorithm: string, text: string) =>
       createHash('sha256').update(text).digest('hex'),
   },
   ExpoCryptoAES: { EncryptionKey: class {}, SealedData: class {} },
+  ExpoSQLite: {
+    ...emitter,
+    defaultDatabaseDirectory: '/databases',
+    deleteDatabaseAsync: async () => {},
+    ensureDatabasePathExistsAsync: async () => {},
+    importAssetDatabaseAsync: async () => {},
+    NativeDatabase: class {
+      async initAsync() {}
+      async execAsync() {}
+    },
+    NativeStatement: class {},
+    NativeSession: class {},
+  },
+  RNGoogleSignin: { ...emitter, ...constants({}), configure: async () => null },
   ExponentConstants: { manifest: { extra } },
+  IntentAndroid: links,
+  LinkingManager: links,
   NativeMicrotasksCxx: { queueMicrotask },
   // Every flag has its default.
   NativeReactNativeFeatureFlagsCxx: new Proxy({}, { get: () => () => null }),

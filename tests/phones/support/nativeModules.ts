@@ -32,8 +32,11 @@ const directEventTypes = {
 
 /** What JavaScript learns from the system about the packages' own views. */
 const packageViews = new Proxy(
-  { ViewManagerNames: undefined, LazyViewManagersEnabled: false },
-  { get: (about, name) => (name in about ? undefined : { NativeProps: {}, directEventTypes }) },
+  {},
+  {
+    get: (_, name) =>
+      /^(RN|AIR)/.test(String(name)) ? { NativeProps: {}, directEventTypes } : undefined,
+  },
 );
 
 installExpoGlobalPolyfill();
@@ -45,6 +48,8 @@ Object.assign(globalThis, {
     callableModules.set(name, () => (loaded ??= load()));
   },
   nativeModuleProxy: nativeModules,
+  requestAnimationFrame: (draw: (time: number) => void) => setTimeout(() => draw(Date.now()), 16),
+  cancelAnimationFrame: clearTimeout,
   RN$LegacyInterop_UIManager_getConstants: () => packageViews,
   // Google's map is no part of an iPhone build without a key for it.
   __nativeComponentRegistry__hasComponent: (name: string) => name !== 'AIRGoogleMap',

@@ -55,7 +55,15 @@ const nativeFabricUIManager = {
   setIsJSResponder() {},
 };
 Object.assign(globalThis, { nativeFabricUIManager });
-nativeModules.NativeDOMCxx = { linkRootNode: () => ({}), setNativeProps() {} };
+type Measured = (x: number, y: number, width: number, height: number) => void;
+nativeModules.NativeDOMCxx = {
+  linkRootNode: () => ({}),
+  setNativeProps() {},
+  // Nothing is laid out: every view is as wide as the screen and as high as a card.
+  measureLayout: (_view: object, _above: object, _onFailure: () => void, tell: Measured) =>
+    tell(0, 0, 393, 400),
+  measure: (_view: object, tell: Measured) => tell(0, 0, 393, 400),
+};
 
 // Views don't move here; an animation is over as soon as it begins.
 const end = (_id: number, _view: number, _steps: object, onEnd: (result: object) => void) =>
