@@ -8,6 +8,7 @@ import texts from '@/localization/ro.json';
 import { personOf } from '../../local-backend/duties/people';
 import { lumaroBackend } from '../../local-backend/lumaroBackend';
 import { loadSampleWorld } from '../support/sampleWorld';
+import { loseAnswer } from './support/loseAnswer';
 import { type OpenedApp, openApp } from './support/openApp';
 import { sceneAddress } from './support/sceneAddress';
 import { signedIn } from './support/signedIn';
@@ -24,20 +25,6 @@ const button = (place: Page | Locator, name: string) =>
 
 const openAs = async (name: string, address: string) =>
   app.openPage(address, await signedIn(app.server, `${name}@lumaro.test`));
-
-/** The server does what it is asked to, and the phone never hears of it, nor of anything new. */
-async function loseAnswer(page: Page) {
-  await page.route(/Listen\/channel/, (route) => route.abort());
-  await page.route(
-    /documents:commit/,
-    async (route) => {
-      await page.context().setOffline(true);
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
-}
 
 describe('comments', () => {
   const field = (page: Page) => page.getByLabel(texts['Comments.scene.comment.input.placeholder']);
@@ -110,7 +97,7 @@ describe('comments', () => {
   test('a comment whose answer was lost is there once, however often it is sent', async () => {
     const page = await openAs('ana', startThread(0));
     await button(page, texts['Comments.scene.no.comments.text']).click();
-    await loseAnswer(page);
+    await loseAnswer(page, 'comments');
     await page.keyboard.type('Fir întins!');
     await button(page, texts['Send.title']).click();
     await button(page, texts['OK.title']).click();

@@ -1,0 +1,154 @@
+import type { Locator, Page } from 'playwright-core';
+import { OwnerType } from '@/core/OwnerType';
+import { SceneTag } from '@/core/SceneTag';
+import { Feed } from '@/data/models/Feed';
+import { Notification } from '@/data/models/Notification';
+import texts from '@/localization/ro.json';
+import { lumaroBackend } from '../../local-backend/lumaroBackend';
+import { loadSampleWorld } from '../support/sampleWorld';
+import { loseAnswer } from './support/loseAnswer';
+import { type OpenedApp, openApp } from './support/openApp';
+import { sceneAddress } from './support/sceneAddress';
+import { signedIn } from './support/signedIn';
+import { takenPhoto } from './support/takenPhoto';
+
+let app: OpenedApp;
+beforeAll(async () => {
+  app = await openApp({ backend: lumaroBackend, snapshot: await loadSampleWorld() });
+});
+afterAll(() => app.close());
+afterEach(() => {
+  app.server.flags.stall = false;
+});
+
+const button = (place: Page | Locator, name: string) =>
+  place.getByRole('button', { name, exact: true });
+const card = (page: Page, text: string) => page.getByRole('cell').filter({ hasText: text });
+const description = (page: Page) => page.getByLabel(texts['Add.post.scene.description.title']);
+const save = (page: Page) => button(page, texts['Save.title']).click();
+const points = (page: Page) => page.getByText(texts['Experience.share.post.alert.message']);
+
+/** On the page on top. */
+const oneLike = (page: Page) =>
+  page
+    .getByLabel(texts['Like.count.accessibility.label'])
+    .last()
+    .getByText(texts['Post.details.one.like.text'], { exact: true });
+
+const openAs = async (name: string, address = '/', more = {}) =>
+  app.openPage(address, { ...(await signedIn(app.server, `${name}@lumaro.test`)), ...more });
+
+const addPost = sceneAddress(SceneTag.AddPostScene, undefined);
+
+const postsWith = (text: string) =>
+  app.server.services.records.list('user_posts', { where: [['description', text]] });
+
+const pageOf = (postId: string) =>
+  sceneAddress(SceneTag.PostDetailsScene, { postId, type: Feed.Type.userPost });
+
+function waterNamed(name: string): string {
+  const [water] = app.server.services.records.list('fishing_waters', { where: [['name', name]] });
+  if (!water) throw new Error(`There is no ${name}.`);
+  return water.id;
+}
+
+test('two people talk about a post until its author deletes it', async () => {
+  const siutghiol = { id: waterNamed('Lacul Siutghiol'), type: OwnerType.fishingWater };
+  const ion = await openAs('ion', sceneAddress(SceneTag.PostsScene, siutghiol));
+  const ana = await openAs('ana', addPost, {
+    geolocation: { latitude: 44.2467, longitude: 28.6106 },
+    permissions: ['geolocation'],
+  });
+  await description(ana).fill('Cine vine sâmbătă?');
+  await button(ana, texts['Add.post.scene.fishing.water.placeholder']).click();
+  await ana.getByText('Lacul Siutghiol').waitFor();
+  await button(ana, texts['Choose.title']).click();
+  await ana.getByText(texts['Visible.location.title']).waitFor();
+  await save(ana);
+  await points(ana).waitFor();
+  await button(ana, texts['Cancel.title']).click();
+  await card(ana, 'Cine vine sâmbătă?').waitFor();
+  await button(card(ana, 'Cine vine sâmbătă?'), texts['See.post.title']).click();
+  await button(ana, texts['Post.details.scene.no.comments.text']).waitFor();
+  const map = await ana.locator('.leaflet-container').elementHandle();
+
+  const seen = card(ion, 'Cine vine sâmbătă?');
+  await button(seen, texts['Like.accessibility.label']).click();
+  await oneLike(ana).waitFor();
+  await button(seen, texts['Comment.accessibility.label']).click();
+  await ion.getByLabel(texts['Comments.scene.comment.input.placeholder']).fill('Eu, cu cafea!');
+  await button(ion, texts['Send.title']).click();
+  await ana.getByText('Eu, cu cafea!').waitFor();
+  expect(await map?.evaluate((element) => element.isConnected)).toBe(true);
+  await button(ion, texts['Back.accessibility.label']).click();
+
+  const more = button(ana, texts['More.accessibility.label']).last();
+  await more.click();
+  await button(ana, texts['Edit.title']).click();
+  await description(ana).fill('Cine vine duminică?');
+  await save(ana);
+  await card(ion, 'Cine vine duminică?').waitFor();
+  await more.click();
+  await button(ana, texts['Delete.title']).click();
+  await button(ana, texts['Yes.title']).click();
+  await card(ion, 'Cine vine duminică?').waitFor({ state: 'detached' });
+});
+
+test('a photo added while the post is being sent is not in it', async () => {
+  const page = await openAs('ana', addPost);
+  const photo = await takenPhoto();
+  const pickPhoto = async () => {
+    await button(page, texts['Add.image.title']).first().click();
+    const chooser = page.waitForEvent('filechooser');
+    await button(page, texts['Photo.library.title']).click();
+    await (await chooser).setFiles(photo);
+  };
+  await description(page).fill('O singură poză.');
+  await pickPhoto();
+  await button(page, texts['Delete.title']).waitFor();
+  app.server.flags.stall = true;
+  await save(page);
+  await pickPhoto();
+  await button(page, texts['Delete.title']).nth(1).waitFor();
+  app.server.flags.stall = false;
+  await points(page).waitFor();
+  expect(postsWith('O singură poză.').map(({ fields }) => fields.images)).toEqual([
+    [expect.anything()],
+  ]);
+});
+
+test('a post saved again after a lost answer is one post, and stays liked', async () => {
+  const ana = await openAs('ana', addPost);
+  await description(ana).fill('Se aude?');
+  await loseAnswer(ana, 'user_posts');
+  await save(ana);
+  await button(ana, texts['OK.title']).click();
+
+  const [{ id = '' } = {}] = postsWith('Se aude?');
+  const ion = await openAs('ion', pageOf(id));
+  await button(ion, texts['Like.accessibility.label']).click();
+  await oneLike(ion).waitFor();
+
+  await ana.context().setOffline(false);
+  await description(ana).fill('Acum se aude?');
+  await save(ana);
+  await ion.getByText('Acum se aude?').last().waitFor();
+  await app.server.settle();
+  expect(postsWith('Se aude?')).toEqual([]);
+  expect(postsWith('Acum se aude?')).toMatchObject([{ id, fields: { likeCount: 1 } }]);
+});
+
+test("a message about a water's own post opens it, and it is followed there", async () => {
+  const { records } = app.server.services;
+  const [post] = records.list('fishing_water_posts', { limit: 1 });
+  if (!post) throw new Error('No water has said anything yet.');
+  const message = {
+    type: Notification.Type.fishingWaterPostAdd,
+    id: post.id,
+    notificationId: 'n1',
+  };
+  const page = await openAs('ana', `/?notification=${JSON.stringify(message)}`);
+  await page.getByText(String(post.fields.description)).last().waitFor();
+  records.commit([{ update: post.path, changes: { description: 'Avem și cafea.' } }]);
+  await page.getByText('Avem și cafea.').waitFor();
+});
