@@ -217,7 +217,7 @@ test('a report is stored once, whatever happens to the connection', async () => 
   await send.click();
   await button(page, texts['OK.title']).click();
   await page.context().setOffline(false);
-  await loseAnswer(page);
+  await loseAnswer(page, 'reports');
   await send.click();
   await button(page, texts['OK.title']).click();
   await page.context().setOffline(false);
