@@ -92,6 +92,9 @@ describe('comments', () => {
     const talk = ['1. La ce ai prins?', '2. La porumb.', '3. Aromat?', '4. Cu usturoi.'];
     expect([await newCommentsOf(ana), await newCommentsOf(ion)]).toEqual([talk, talk]);
     expect(await field(ion).inputValue()).toBe('');
+    // One's own leads back to the end.
+    const fieldTop = (await field(ion).boundingBox())?.y;
+    expect((await ion.getByText('4. ').boundingBox())?.y).toBeLessThan(fieldTop ?? 0);
   });
 
   test('a comment whose answer was lost is there once, however often it is sent', async () => {

@@ -19,7 +19,7 @@ export class RatingRow extends PureComponent<RatingRow.Props> {
         key={star}
         accessibilityRole="radio"
         accessibilityLabel={String(star)}
-        accessibilityState={{ checked: star === rating }}
+        aria-checked={star === rating}
         onPress={() => form.shouldUpdate('rating', star)}
       >
         <PictureView

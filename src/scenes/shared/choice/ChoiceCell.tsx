@@ -45,7 +45,7 @@ export class ChoiceCell extends ModelCell<ChoiceCell, ChoiceCell.Props> {
     return (
       <TouchableView
         accessibilityRole="radio"
-        accessibilityState={{ checked: isSelected }}
+        aria-checked={isSelected}
         accessibilityLabel={model.title}
         onPress={() => onPress(model.id)}
         style={layout.row}

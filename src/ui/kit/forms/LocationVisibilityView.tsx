@@ -24,7 +24,7 @@ export class LocationVisibilityView extends ModelView<
     return (
       <TouchableView
         accessibilityRole="radio"
-        accessibilityState={{ checked: isSelected }}
+        aria-checked={isSelected}
         accessibilityLabel={title}
         disabled={isDisabled}
         onPress={() => this.props.delegate?.locationVisibilityViewOnPressAction(this, type)}
