@@ -36,6 +36,7 @@ export class MainRouter extends SceneRouter {
       case Type.catchOfTheWeek:
       case Type.catchOfTheMonth:
         return this.navigateToCatchDetails(id);
+      // The latter two also come about a water's own post, which the page finds.
       case Type.userPostAdd:
       case Type.fishingWaterPostAdd:
       case Type.userPostLike:
