@@ -41,8 +41,10 @@ export abstract class ListPresenter<
     listView.viewInterface?.reload();
   }
 
+  /** What is best in the other list stands at its top. */
   presentSelectedTab(index: number) {
-    const { tabView } = this.model;
+    const { listView, tabView } = this.model;
+    listView.viewInterface?.scrollToTop();
     if (!tabView) return;
     tabView.selectedAction = index;
     tabView.viewInterface?.reload();

@@ -1,0 +1,208 @@
+import type { Locator, Page } from 'playwright-core';
+import { SceneTag } from '@/core/SceneTag';
+import texts from '@/localization/ro.json';
+import { lumaroBackend } from '../../local-backend/lumaroBackend';
+import { waterNamed } from '../../local-backend/sample-world/places';
+import { loadSampleWorld } from '../support/sampleWorld';
+import { type OpenedApp, openApp } from './support/openApp';
+import { sceneAddress } from './support/sceneAddress';
+import { signedIn } from './support/signedIn';
+
+let app: OpenedApp;
+beforeAll(async () => {
+  app = await openApp({ backend: lumaroBackend, snapshot: await loadSampleWorld() });
+});
+afterAll(() => app.close());
+afterEach(() => {
+  app.server.flags.delay = 0;
+});
+
+const siutghiol = waterNamed('Lacul Siutghiol');
+const snagov = waterNamed('Lacul Snagov');
+
+const button = (place: Page | Locator, name: string) =>
+  place.getByRole('button', { name, exact: true });
+const cards = (page: Page) => page.getByRole('cell');
+const option = (page: Page, name: string | RegExp) => page.getByRole('radio', { name });
+
+const publicTab = texts['Fishing.waters.scene.public.fishing.waters.tab.title'];
+const privateTab = texts['Fishing.waters.scene.private.fishing.waters.tab.title'];
+const noItems = texts['Fishing.waters.scene.no.items.text'];
+const closest = texts['Fishing.waters.scene.closest.sort.title'];
+
+/** The second tab of somebody at that place, or of somebody who doesn't tell where that is. */
+async function openWaters(geolocation?: typeof snagov.center): Promise<Page> {
+  const place = geolocation && { geolocation, permissions: ['geolocation'] };
+  const page = await app.openPage('/', { ...(await signedIn(app.server)), ...place });
+  await page.getByRole('tab', { name: texts['Main.scene.fishing.waters.tab.title'] }).click();
+  return page;
+}
+
+/** Cards are reused: their order on the screen isn't that of the elements. */
+async function waitForFirst(page: Page, name: string) {
+  const topmost = () =>
+    cards(page).evaluateAll((all) => {
+      const placed = all.map((card) => ({ card, y: card.getBoundingClientRect().y }));
+      const [first] = placed.filter(({ y }) => y > 0).sort((one, other) => one.y - other.y);
+      return first?.card.textContent;
+    });
+  while (!(await topmost())?.startsWith(name)) await page.waitForTimeout(50);
+}
+
+test('private waters are narrowed down by county, public ones by distance, rating and county', async () => {
+  const { records } = app.server.services;
+  // Better than any other.
+  records.commit([{ update: `fishing_waters/${siutghiol.id}`, changes: { rating: 5.1 } }]);
+  const page = await openWaters(snagov.center);
+  await option(page, /^Olt/).click();
+  await waitForFirst(page, 'Balta Valea Morii');
+
+  await button(page, publicTab).click();
+  await waitForFirst(page, 'Lacul Snagov (lac)');
+  await button(page, closest).click();
+  await option(page, texts['Sort.fishing.waters.scene.rating.title']).click();
+  await waitForFirst(page, 'Lacul Siutghiol (lac)');
+
+  await button(page, texts['Fishing.waters.scene.all.filter.title']).click();
+  await page.getByLabel(texts['Choose.counties.scene.placeholder']).fill('tulcea');
+  await option(page, 'Tulcea').click();
+  await button(page, texts['Choose.title']).click();
+  await waitForFirst(page, 'Complexul Razim-Sinoe (lac)');
+  await button(page, privateTab).click();
+  await waitForFirst(page, 'Balta Valea Morii');
+  await page.context().close();
+});
+
+test('without a position no water is close; who allows it later comes back to the closest', async () => {
+  const page = await openWaters();
+  await button(page, publicTab).click();
+  const banner = page.getByText(texts['Fishing.waters.scene.location.banner.title']);
+  await banner.waitFor();
+  await page.getByText(noItems).waitFor();
+
+  await page.context().setGeolocation(siutghiol.center);
+  await page.context().grantPermissions(['geolocation']);
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await waitForFirst(page, 'Lacul Siutghiol (lac)');
+  expect(await banner.count()).toBe(0);
+  await page.context().close();
+});
+
+test('while the position is looked for, nobody is told that there is none', async () => {
+  const page = await openWaters();
+  await page.evaluate((coords) => {
+    const answer = (found: PositionCallback) => {
+      const tell = () => found({ coords } as GeolocationPosition);
+      window.addEventListener('found', tell, { once: true });
+    };
+    navigator.geolocation.getCurrentPosition = answer;
+  }, snagov.center);
+  await button(page, publicTab).click();
+  await page.getByRole('progressbar').first().waitFor();
+  expect(await page.getByText(noItems).count()).toBe(0);
+  expect(await button(page, texts['Settings.title']).count()).toBe(0);
+  await page.evaluate(() => window.dispatchEvent(new Event('found')));
+  await waitForFirst(page, 'Lacul Snagov (lac)');
+  await page.context().close();
+});
+
+test('on a slow line the last choice counts', async () => {
+  const page = await openWaters(snagov.center);
+  await option(page, /^Olt/).waitFor();
+  app.server.flags.delay = 400;
+  await option(page, /^Ilfov/).click();
+  await option(page, /^Olt/).click();
+  await button(page, publicTab).click();
+  await button(page, privateTab).click();
+  await waitForFirst(page, 'Balta Valea Morii');
+  await page.waitForTimeout(1000);
+  expect(await cards(page).count()).toBe(1);
+  await page.context().close();
+});
+
+test('waters are found by whole words, with and without diacritics, but not by signs', async () => {
+  const page = await app.openPage('/?scene=SearchFishingWatersScene', await signedIn(app.server));
+  const field = page.getByLabel(texts['Search.fishing.waters.scene.input.placeholder']);
+  const row = (name: string) => button(page, name);
+  const search = async (text: string) => {
+    await field.fill(text);
+    await field.press('Enter');
+  };
+  await search('caldarusani');
+  await row('Lacul Căldărușani').waitFor();
+  await search('?!');
+  await page.getByText(texts['Search.fishing.waters.scene.no.results.text']).waitFor();
+
+  // What is typed on belongs to the next search.
+  app.server.flags.delay = 300;
+  await search('Snagov');
+  await field.fill('Snagov și ceva');
+  await row('Lacul Snagov').waitFor();
+  expect(await page.getByRole('progressbar').count()).toBe(0);
+  await row('Lacul Snagov').click();
+  await page.getByText(texts['Map.directions.title']).waitFor();
+  await page.context().close();
+});
+
+describe("a water's page", () => {
+  const { id } = waterNamed('Balta Verde');
+  const path = `fishing_waters/${id}`;
+  const address = sceneAddress(SceneTag.FishingWaterDetailsScene, { fishingWaterId: id });
+  const open = async (name: string) =>
+    app.openPage(address, await signedIn(app.server, `${name}@lumaro.test`));
+
+  test('follows what changes, and keeps its map', async () => {
+    const page = await open('ana');
+    const { records } = app.server.services;
+    const schedule = records.get(path)?.schedule;
+    await button(page, texts['Fishing.water.details.scene.schedule.title']).waitFor();
+    const map = await page.locator('.leaflet-container').elementHandle();
+    records.commit([
+      { update: path, changes: { schedule: { ...Object(schedule), isNonstop: true } } },
+    ]);
+    await page.getByText(texts['Nonstop.title']).waitFor();
+    expect(await map?.evaluate((element) => element.isConnected)).toBe(true);
+    await page.context().close();
+  });
+
+  test('can be followed and left, and says so when that fails', async () => {
+    const page = await open('elena');
+    const { records } = app.server.services;
+    const follow = button(page, texts['Follow.title']);
+    const unfollow = button(page, texts['Unfollow.title']);
+    await follow.or(unfollow).waitFor();
+    const leave = async () => {
+      await unfollow.click();
+      await button(page, texts['Yes.title']).click();
+    };
+    if (await unfollow.isVisible()) await leave();
+
+    await follow.click();
+    await unfollow.waitFor();
+    expect(records.get(`${path}/followers/elena`)).not.toBeNull();
+    await page.context().setOffline(true);
+    await leave();
+    await page.getByText(texts['Operation.error.no.internet.connection']).waitFor();
+    await button(page, texts['OK.title']).click();
+    await page.context().setOffline(false);
+    await leave();
+    await follow.waitFor();
+    expect(records.get(`${path}/followers/elena`)).toBeNull();
+    await page.context().close();
+  });
+
+  test('leads there, and to those who keep the directory', async () => {
+    const page = await open('ana');
+    const directions = page
+      .context()
+      .waitForEvent('request', (request) => request.url().includes('destination=44.'));
+    await page.getByText(texts['Map.directions.title']).click();
+    await directions;
+
+    await button(page, texts['More.accessibility.label']).first().click();
+    expect(await button(page, texts['Claim.title']).count()).toBe(0);
+    await button(page, texts['Suggest.title']).click();
+    await page.getByText('Sugestie pentru Balta Verde').waitFor();
+    await page.context().close();
+  });
+});
