@@ -2,28 +2,46 @@ import type { Page } from 'playwright-core';
 import { lumaroBackend } from '../../local-backend/lumaroBackend';
 import { loadSampleWorld } from '../support/sampleWorld';
 import { lengthenFeed } from './support/lengthenFeed';
-import { openApp } from './support/openApp';
+import { type OpenedApp, openApp } from './support/openApp';
 import { scrollFrames, shareOver } from './support/scrollFrames';
 import { signedIn } from './support/signedIn';
-import { watchRenders } from './support/watchRenders';
+import { countComponents, watchRenders } from './support/watchRenders';
 
 const CARD_HEIGHT = 600;
 const STUCK = 50;
-const STARTS = 7;
+const STARTS = 5;
 
 const feedOf = (page: Page) => page.getByRole('list').first();
 const firstCard = (page: Page) => page.getByRole('cell').first();
 
-/** The median, in ms, from the address to the first card, with the app's files at hand. */
-async function warmStart(page: Page): Promise<number> {
+/** The median, in ms, from the address to the first card. */
+async function timeToCard(open: () => Promise<Page>): Promise<number> {
   const times: number[] = [];
   while (times.length < STARTS) {
-    await page.waitForTimeout(1000);
-    await page.reload({ waitUntil: 'commit' });
+    const page = await open();
     await firstCard(page).waitFor();
     times.push(await page.evaluate(() => performance.now()));
+    await page.close();
   }
   return Math.round(times.sort((a, b) => a - b)[Math.floor(STARTS / 2)] ?? 0);
+}
+
+/** On a phone that has everything anew to load, and on one that has the app's files. */
+async function measureStarts(app: OpenedApp, what: string): Promise<void> {
+  const options = await signedIn(app.server);
+  const cold = await timeToCard(() => app.openPage('/', options));
+  const first = await app.openPage('/', options);
+  await firstCard(first).waitFor();
+  await first.waitForTimeout(3000);
+  // Its open connection would count among the few that a browser allows.
+  await first.goto('about:blank');
+  const warm = await timeToCard(async () => {
+    const page = await first.context().newPage();
+    await page.goto(app.server.url, { waitUntil: 'commit' });
+    return page;
+  });
+  await first.context().close();
+  console.log(`first card, ${what}: ${cold} ms cold, ${warm} ms warm`);
 }
 
 /** All that the page holds, in MB: the app's data and code, the elements, the map data. */
@@ -42,24 +60,29 @@ async function memoryOf(page: Page): Promise<number> {
 async function main() {
   const app = await openApp({ backend: lumaroBackend, snapshot: await loadSampleWorld() });
   const { records } = app.server.services;
-  const page = await app.openPage('/', await signedIn(app.server));
-  await firstCard(page).waitFor();
-  console.log(`warm start to the first card, sample world: ${await warmStart(page)} ms`);
+  for (const delay of [0, 150, 500]) {
+    app.server.flags.delay = delay;
+    await measureStarts(app, `${delay} ms before each answer`);
+  }
+  app.server.flags.delay = 0;
 
+  const page = await app.openPage('/', await signedIn(app.server));
   const drawnParts = await watchRenders(page);
   await firstCard(page).waitFor();
   await page.waitForTimeout(2000);
   await drawnParts();
+  await countComponents(page);
   const [newest] = records.list('catches', { orderBy: [['createdAt', 'desc']], limit: 1 });
   if (newest) records.commit([{ update: newest.path, changes: { likeCount: 1000 } }]);
   await firstCard(page).getByText('1000').waitFor();
-  console.log(`parts drawn anew for one like: ${(await drawnParts()).length}`);
+  const [parts, components] = [(await drawnParts()).length, await countComponents(page)];
+  console.log(`drawn anew for one like: ${parts} part, which is ${components} components`);
   await page.context().close();
 
   lengthenFeed(app.server.services, 5000);
+  await measureStarts(app, 'of 5,000');
   const reader = await app.openPage('/', await signedIn(app.server));
   await firstCard(reader).waitFor();
-  console.log(`warm start to the first card of 5,000: ${await warmStart(reader)} ms`);
 
   // Up and down until the browser has compiled what it takes.
   for (let turn = 0; turn < 5; turn++) {

@@ -12,6 +12,11 @@ export async function watchRenders(page: Page): Promise<() => Promise<string[]>>
   return () => page.evaluate('drawnParts.splice(0)');
 }
 
+/** How many components had to be drawn for all parts since `watchRenders`, or since the last call. */
+export function countComponents(page: Page): Promise<number> {
+  return page.evaluate('drawnComponents.splice(0).length');
+}
+
 interface Fiber {
   flags: number;
   stateNode: unknown;
@@ -24,27 +29,30 @@ interface Fiber {
 function listenToReact() {
   const DID_RENDER = 1;
   const drawnParts: string[] = [];
+  const drawnComponents: Fiber[] = [];
 
   function elementIn(fiber: Fiber | null): Element | null {
     if (!fiber) return null;
     return fiber.stateNode instanceof Element ? fiber.stateNode : elementIn(fiber.child);
   }
 
-  function visit(fiber: Fiber) {
+  function visit(fiber: Fiber, isInPart: boolean) {
     const before = fiber.alternate;
-    if (!before || fiber.flags & DID_RENDER) {
+    const isPart = !before || Boolean(fiber.flags & DID_RENDER);
+    if (isPart && !isInPart) {
       const element = elementIn(fiber);
       drawnParts.push(element?.getAttribute('aria-label') ?? element?.textContent ?? '');
-    } else if (fiber.child !== before.child) {
-      for (let child = fiber.child; child; child = child.sibling) visit(child);
     }
+    if (fiber.flags & DID_RENDER) drawnComponents.push(fiber);
+    if (fiber.child === before?.child) return;
+    for (let child = fiber.child; child; child = child.sibling) visit(child, isInPart || isPart);
   }
 
   const hook = {
     supportsFiber: true,
     inject: () => 1,
-    onCommitFiberRoot: (_: number, { current }: { current: Fiber }) => visit(current),
+    onCommitFiberRoot: (_: number, { current }: { current: Fiber }) => visit(current, false),
     onCommitFiberUnmount() {},
   };
-  Object.assign(window, { drawnParts, __REACT_DEVTOOLS_GLOBAL_HOOK__: hook });
+  Object.assign(window, { drawnParts, drawnComponents, __REACT_DEVTOOLS_GLOBAL_HOOK__: hook });
 }
