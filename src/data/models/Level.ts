@@ -87,6 +87,11 @@ export class Level {
     return ApplicationStyle.images[`large${this.badge}`];
   }
 
+  /** For who hasn't come so far yet. */
+  get largeGrayImage() {
+    return ApplicationStyle.images[`largeGray${this.figure}Icon`];
+  }
+
   private get badge() {
     return `${METAL_NAMES[this.metal]}${this.figure}Icon` as const;
   }

@@ -1,4 +1,7 @@
 import { SceneTag } from '@/core/SceneTag';
+import { LeaderboardScene } from '@/scenes/achievements/LeaderboardScene/LeaderboardScene';
+import { MyBadgesScene } from '@/scenes/achievements/MyBadgesScene/MyBadgesScene';
+import { MyExperiencesScene } from '@/scenes/achievements/MyExperiencesScene/MyExperiencesScene';
 import { AddCatchScene } from '@/scenes/catches/AddCatchScene/AddCatchScene';
 import { CatchDetailsScene } from '@/scenes/catches/CatchDetailsScene/CatchDetailsScene';
 import { CatchesScene } from '@/scenes/catches/CatchesScene/CatchesScene';
@@ -19,6 +22,10 @@ import { FilterFishingWatersScene } from '@/scenes/fishingWaters/FilterFishingWa
 import { FishingWaterDetailsScene } from '@/scenes/fishingWaters/FishingWaterDetailsScene/FishingWaterDetailsScene';
 import { SearchFishingWatersScene } from '@/scenes/fishingWaters/SearchFishingWatersScene/SearchFishingWatersScene';
 import { SortFishingWatersScene } from '@/scenes/fishingWaters/SortFishingWatersScene/SortFishingWatersScene';
+import { BlockedUsersScene } from '@/scenes/people/BlockedUsersScene/BlockedUsersScene';
+import { FollowersScene } from '@/scenes/people/FollowersScene/FollowersScene';
+import { FollowingScene } from '@/scenes/people/FollowingScene/FollowingScene';
+import { SearchUsersScene } from '@/scenes/people/SearchUsersScene/SearchUsersScene';
 import { AddPostScene } from '@/scenes/posts/AddPostScene/AddPostScene';
 import { EditPostScene } from '@/scenes/posts/EditPostScene/EditPostScene';
 import { MyPostsScene } from '@/scenes/posts/MyPostsScene/MyPostsScene';
@@ -38,8 +45,8 @@ import { placeholder, scene, type Scene } from './Scene';
 /** Everything that a signed-in user can open; the tabs stand in the main scene. */
 export const mainScenes: Scene[] = [
   scene(MainScene),
-  placeholder(SceneTag.FollowersScene),
-  placeholder(SceneTag.FollowingScene),
+  scene(FollowersScene),
+  scene(FollowingScene),
   placeholder(SceneTag.EditProfileScene),
   scene(EditFishingSpotScene),
   scene(EditPostScene),
@@ -75,17 +82,17 @@ export const mainScenes: Scene[] = [
   scene(AddReviewScene),
   scene(ReviewsScene),
   scene(CatchDetailsScene),
-  placeholder(SceneTag.BlockedUsersScene),
-  placeholder(SceneTag.LeaderboardScene),
-  placeholder(SceneTag.MyBadgesScene),
+  scene(BlockedUsersScene),
+  scene(LeaderboardScene),
+  scene(MyBadgesScene),
   placeholder(SceneTag.UserSettingsScene),
   placeholder(SceneTag.PushNotificationSettingsScene),
   scene(LikesScene),
   scene(MyFishingSpotsScene),
   scene(FishingSpotsScene),
   scene(FishingSpotDetailsScene),
-  placeholder(SceneTag.MyExperiencesScene),
+  scene(MyExperiencesScene),
   scene(LocationMapScene),
-  placeholder(SceneTag.SearchUsersScene),
+  scene(SearchUsersScene),
   scene(BestCatchesScene),
 ];

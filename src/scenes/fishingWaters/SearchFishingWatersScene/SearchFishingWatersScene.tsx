@@ -3,7 +3,7 @@ import type { FishingWater } from '@/data/models/FishingWater';
 import { SceneRouter } from '@/navigation/SceneRouter';
 import { newBar } from '@/scenes/shared/PushedScene';
 import { SearchScene } from '@/scenes/shared/search/SearchScene';
-import { SeparatorCell } from '@/ui/kit/lists/SeparatorCell';
+import { UnderlinedRow } from '@/ui/kit/lists/UnderlinedRow';
 import { WaterNameCell } from '@/ui/shared/rows/WaterNameCell';
 import { SearchFishingWatersInteractor } from './SearchFishingWatersInteractor';
 import { SearchFishingWatersLocalization } from './SearchFishingWatersLocalization';
@@ -23,7 +23,6 @@ export class SearchFishingWatersScene
   protected readonly bar = newBar(title);
   protected readonly noResultsText = noResultsText;
   protected readonly router = new SceneRouter(this);
-  private readonly separator = new SeparatorCell.Model();
   private readonly presenter = new SearchFishingWatersPresenter(this.props.model);
   protected readonly interactor = new SearchFishingWatersInteractor(this.presenter, this.router);
 
@@ -33,10 +32,9 @@ export class SearchFishingWatersScene
 
   protected override renderCell(water: FishingWater) {
     return (
-      <>
+      <UnderlinedRow>
         <WaterNameCell model={this.presenter.cell(water)} delegate={this} />
-        <SeparatorCell model={this.separator} />
-      </>
+      </UnderlinedRow>
     );
   }
 }

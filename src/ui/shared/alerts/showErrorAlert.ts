@@ -1,13 +1,9 @@
 import type { OperationError } from '@/core/OperationError';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import type { SceneRouter } from '@/navigation/SceneRouter';
-import { ActionAlertScene } from '@/ui/kit/modals/ActionAlertScene';
+import { showNotice } from './showNotice';
 
-const { Action, ActionType } = ActionAlertScene;
-
-/** Tells what went wrong. The alert's one button closes it. */
+/** Tells what went wrong. */
 export function showErrorAlert(router: SceneRouter, error: OperationError) {
-  const { errorTitle, okTitle } = ApplicationLocalization.instance;
-  const close = new Action(ActionType.cancel, () => router.dismissActionAlertScene(), okTitle);
-  router.showActionAlertScene([close], errorTitle, error.localizedMessage());
+  showNotice(router, ApplicationLocalization.instance.errorTitle, error.localizedMessage());
 }

@@ -1,0 +1,74 @@
+import { StyleSheet } from 'react-native';
+import { SceneTag } from '@/core/SceneTag';
+import type { User } from '@/data/models/User';
+import { SceneRouter } from '@/navigation/SceneRouter';
+import { ListScene } from '@/scenes/shared/list/ListScene';
+import { newBar } from '@/scenes/shared/PushedScene';
+import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
+import { UnderlinedRow } from '@/ui/kit/lists/UnderlinedRow';
+import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
+import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
+import { RowGroup } from '@/ui/shared/rows/RowGroup';
+import { UserCell } from '@/ui/shared/rows/UserCell';
+import { LeaderboardInteractor } from './LeaderboardInteractor';
+import { LeaderboardLocalization } from './LeaderboardLocalization';
+import { LeaderboardModels } from './LeaderboardModels';
+import { LeaderboardPresenter } from './LeaderboardPresenter';
+
+const { title, searchLabel } = LeaderboardLocalization.instance;
+
+/** Everybody, by their points. */
+export class LeaderboardScene
+  extends ListScene<SceneTag.LeaderboardScene, User, LeaderboardModels.Model>
+  implements UserCell.Delegate
+{
+  static readonly TAG = SceneTag.LeaderboardScene;
+  static readonly Model = LeaderboardModels.Model;
+
+  protected readonly bar = Object.assign(newBar(title), {
+    showTrailingButton: true,
+    trailingButtonImage: ApplicationStyle.images.searchIcon,
+    trailingButtonImageTintColor: ApplicationStyle.colors.primaryDarker,
+    trailingButtonAccessibilityLabel: searchLabel,
+  });
+  protected readonly router = new SceneRouter(this);
+  private readonly presenter = new LeaderboardPresenter(this.props.model);
+  protected readonly interactor = new LeaderboardInteractor(this.presenter, this.router);
+
+  navigationViewOnPressTrailingButton() {
+    this.interactor.shouldNavigateToSearchUsers();
+  }
+
+  userCellOnPressContainer(_: UserCell, userId: string | undefined) {
+    if (userId) this.router.navigateToUserProfile(userId);
+  }
+
+  protected override renderCell(user: User) {
+    return (
+      <UnderlinedRow>
+        <UserCell model={this.presenter.cell(user)} delegate={this} />
+      </UnderlinedRow>
+    );
+  }
+
+  override renderContent() {
+    const { ownRow, footerButton } = this.props.model;
+    return (
+      <>
+        {super.renderContent()}
+        <RowGroup>
+          <UserCell model={ownRow} />
+        </RowGroup>
+        <PrimaryLargeButton
+          model={footerButton}
+          onPress={() => this.router.navigateToMyBadges()}
+          style={styles.button}
+        />
+      </>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  button: { margin: ApplicationConstraints.constant.x16 },
+});

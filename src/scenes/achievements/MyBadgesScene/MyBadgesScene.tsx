@@ -1,0 +1,101 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { SceneTag } from '@/core/SceneTag';
+import { Experience } from '@/data/models/Experience';
+import { Level } from '@/data/models/Level';
+import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { SceneRouter } from '@/navigation/SceneRouter';
+import { newBar, PushedScene } from '@/scenes/shared/PushedScene';
+import { TouchablePart } from '@/ui/kit/base/TouchablePart';
+import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
+import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
+import { CurrentLevelCell } from '@/ui/shared/rows/CurrentLevelCell';
+import { RowGroup } from '@/ui/shared/rows/RowGroup';
+import { UserCell } from '@/ui/shared/rows/UserCell';
+import { awards } from '../shared/awards';
+import { BadgeView } from './BadgeView';
+import { GridView } from './GridView';
+import { MyBadgesInteractor } from './MyBadgesInteractor';
+import { MyBadgesLocalization } from './MyBadgesLocalization';
+import { MyBadgesModels } from './MyBadgesModels';
+import { MyBadgesStyle } from './MyBadgesStyle';
+
+const { constant } = ApplicationConstraints;
+const { levelsGrid, experienceGrid } = MyBadgesStyle.instance;
+const texts = MyBadgesLocalization.instance;
+
+/** How far the signed-in user has come, and how to go on. */
+export class MyBadgesScene
+  extends PushedScene<SceneTag.MyBadgesScene, MyBadgesModels.Model>
+  implements CurrentLevelCell.Delegate
+{
+  static readonly TAG = SceneTag.MyBadgesScene;
+  static readonly Model = MyBadgesModels.Model;
+
+  protected readonly bar = newBar(texts.title);
+  protected readonly router = new SceneRouter(this);
+  protected readonly interactor = new MyBadgesInteractor(this.router);
+
+  currentLevelCellOnPressHistoryPoints() {
+    this.interactor.shouldOpenHistory();
+  }
+
+  private renderExperience(type: Experience.Type, name: string) {
+    const { points, image } = awards[type];
+    const { experiencePointsTitle } = ApplicationLocalization.instance;
+    return (
+      <TouchablePart
+        key={type}
+        isDisabled={type === Experience.Type.addReview}
+        onPress={() => this.interactor.shouldHandleExperienceAction(type)}
+      >
+        <BadgeView
+          image={image}
+          title={experiencePointsTitle(name, points.toLocaleString())}
+          titleStyle={experienceGrid.titleStyle}
+        />
+      </TouchablePart>
+    );
+  }
+
+  private renderLevel(level: Level) {
+    const isAchieved = this.props.model.achievedLevels.has(level);
+    const { levelPointsTitle } = ApplicationLocalization.instance;
+    return (
+      <BadgeView
+        key={level.minimumPoints}
+        image={isAchieved ? level.largeImage : level.largeGrayImage}
+        title={levelPointsTitle(level.title, level.minimumPoints.toLocaleString())}
+        titleStyle={isAchieved ? levelsGrid.achievedTitleStyle : levelsGrid.titleStyle}
+      />
+    );
+  }
+
+  override renderContent() {
+    const { userCell, levelCell } = this.props.model;
+    return (
+      <ScrollView style={styles.page} contentContainerStyle={styles.rows}>
+        <RowGroup>
+          <UserCell model={userCell} />
+          <CurrentLevelCell model={levelCell} delegate={this} />
+        </RowGroup>
+        <RowGroup title={texts.experiencePointsSectionTitle}>
+          <GridView columns={experienceGrid.columns}>
+            {MyBadgesModels.experienceTitles.map(([type, title]) =>
+              this.renderExperience(type, title),
+            )}
+          </GridView>
+        </RowGroup>
+        <RowGroup title={texts.myBadgesSectionTitle}>
+          <GridView columns={levelsGrid.columns}>
+            {Level.allLevels.map((level) => this.renderLevel(level))}
+          </GridView>
+        </RowGroup>
+      </ScrollView>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ComponentsStyle.instance.flatList().backgroundColor },
+  rows: { gap: constant.x16, paddingVertical: constant.x16 },
+});

@@ -1,0 +1,39 @@
+import { Experience } from '@/data/models/Experience';
+import { Feed } from '@/data/models/Feed';
+import { isCurrentUser } from '@/data/models/isCurrentUser';
+import type { Review } from '@/data/models/Review';
+import { SceneRouter } from '@/navigation/SceneRouter';
+
+const { Type } = Experience;
+
+export class MyExperiencesRouter extends SceneRouter {
+  /** Leads to what has won the points. */
+  navigateToSource({ type, user, feed, fishingSpot, review }: Experience) {
+    switch (type) {
+      case Type.inviteUser:
+        if (user?.uuid && !isCurrentUser(user)) this.navigateToUserDetails(user.uuid);
+        return;
+      case Type.addCatch:
+      case Type.addPost:
+        return this.navigateToFeed(feed);
+      case Type.addFishingSpot:
+        if (fishingSpot?.uuid) this.navigateToFishingSpotDetails(fishingSpot.uuid);
+        return;
+      case Type.addReview:
+        return this.navigateToReviewed(review);
+    }
+  }
+
+  private navigateToFeed({ uuid, type }: Feed = new Feed()) {
+    if (!uuid || !type) return;
+    if (type === Feed.Type.catch) this.navigateToCatchDetails(uuid);
+    else this.navigateToPostDetails(uuid, type);
+  }
+
+  private navigateToReviewed(review: Review | undefined) {
+    const { fishingSpot, fishingWater } = review ?? {};
+    if (fishingSpot?.uuid) this.navigateToFishingSpotDetails(fishingSpot.uuid);
+    else if (!fishingSpot && fishingWater?.uuid)
+      this.navigateToFishingWaterDetails(fishingWater.uuid);
+  }
+}

@@ -1,0 +1,47 @@
+import { ApplicationLimits } from '@/core/ApplicationLimits';
+import { User } from '@/data/models/User';
+import { ListInteractor } from '@/scenes/shared/list/ListInteractor';
+import { Work } from '@/scenes/shared/Work';
+import { askToConfirm } from '@/ui/shared/alerts/askToConfirm';
+import { BlockedUsersLocalization } from './BlockedUsersLocalization';
+import type { BlockedUsersPresenter } from './BlockedUsersPresenter';
+import { BlockedUsersWorker } from './BlockedUsersWorker';
+
+export class BlockedUsersInteractor extends ListInteractor<User, BlockedUsersPresenter> {
+  private readonly worker = new BlockedUsersWorker();
+  /** Several can be unblocked at the same time, but each only once. */
+  private readonly unblockings = new Map<User, Work>();
+
+  protected override newLists() {
+    const { blockedUsers } = this.worker;
+    return [this.hold(blockedUsers, ApplicationLimits.PaginationLimit.blockedUsers)] as const;
+  }
+
+  override updateItem(user: User, source: User) {
+    User.updateUser(user, source);
+  }
+
+  override shouldEndScene() {
+    for (const unblocking of this.unblockings.values()) unblocking.end();
+    super.shouldEndScene();
+  }
+
+  shouldUnblock(userId: string | undefined) {
+    const user = this.shownList.items.find(({ uuid }) => uuid === userId);
+    if (!user) return;
+    const question = BlockedUsersLocalization.unblockQuestion;
+    askToConfirm(this.router, question, () => void this.unblock(user));
+  }
+
+  private unblock(user: User): Promise<void> {
+    const unblocking = this.unblockings.get(user) ?? new Work(this.router);
+    this.unblockings.set(user, unblocking);
+    return unblocking.do(
+      async () => {
+        await this.worker.unblockUser(user);
+        return () => this.shownList.remove(user);
+      },
+      (isUnblocking) => this.presenter.presentUnblocking(user, isUnblocking),
+    );
+  }
+}

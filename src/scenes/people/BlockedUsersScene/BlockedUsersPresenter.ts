@@ -1,0 +1,20 @@
+import type { User } from '@/data/models/User';
+import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { PeoplePresenter } from '../shared/PeoplePresenter';
+
+export class BlockedUsersPresenter extends PeoplePresenter {
+  private readonly unblockedUsers = new Set<User>();
+
+  protected override newCell(user: User) {
+    return Object.assign(super.newCell(user), {
+      buttonTitle: ApplicationLocalization.instance.unblockTitle,
+      isButtonLoading: this.unblockedUsers.has(user),
+    });
+  }
+
+  presentUnblocking(user: User, isUnblocking: boolean) {
+    if (isUnblocking) this.unblockedUsers.add(user);
+    else this.unblockedUsers.delete(user);
+    this.presentUpdatedItems([user]);
+  }
+}

@@ -1,0 +1,5 @@
+import { listTexts } from '@/scenes/shared/list/listTexts';
+
+export class FollowersLocalization {
+  static readonly instance = listTexts('Followers.scene');
+}

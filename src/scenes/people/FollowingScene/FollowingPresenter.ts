@@ -1,0 +1,49 @@
+import { User } from '@/data/models/User';
+import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
+import { FishingWaterPresenter } from '@/ui/shared/presenters/FishingWaterPresenter';
+import { UserPresenter } from '@/ui/shared/presenters/UserPresenter';
+import type { UserCell } from '@/ui/shared/rows/UserCell';
+import type { WaterNameCell } from '@/ui/shared/rows/WaterNameCell';
+import { FollowingLocalization } from './FollowingLocalization';
+import { FollowingModels } from './FollowingModels';
+
+const { TabActionType } = FollowingModels;
+
+export class FollowingPresenter extends ListPresenter<
+  FollowingModels.Followed,
+  UserCell.Model | WaterNameCell.Model
+> {
+  protected override readonly hasEmptyState = true;
+  private readonly userPresenter = new UserPresenter();
+  private readonly waterPresenter = new FishingWaterPresenter();
+
+  constructor(protected override readonly model: FollowingModels.Model) {
+    super(model);
+  }
+
+  private get isShowingUsers() {
+    return this.model.tabView.selectedAction === TabActionType.users;
+  }
+
+  protected override get noMoreItemsText() {
+    const { noMoreUsersText, noMoreFishingWatersText } = FollowingLocalization.instance;
+    return this.isShowingUsers ? noMoreUsersText : noMoreFishingWatersText;
+  }
+
+  get noItemsText() {
+    const { noUsersText, noFishingWatersText } = FollowingLocalization.instance;
+    return this.isShowingUsers ? noUsersText : noFishingWatersText;
+  }
+
+  protected override newCell(followed: FollowingModels.Followed) {
+    if (!(followed instanceof User)) return this.waterPresenter.nameModel(followed);
+    // Whoever finds themselves among the followed gets to their own profile.
+    return Object.assign(this.userPresenter.cellModel(followed), { isDisabled: false });
+  }
+
+  presentCounts({ followingCount, fishingWaterFollowingCount }: User) {
+    const { tabView } = this.model;
+    tabView.actions = FollowingModels.tabs(followingCount, fishingWaterFollowingCount);
+    tabView.viewInterface?.reload();
+  }
+}

@@ -1,0 +1,71 @@
+import { SceneTag } from '@/core/SceneTag';
+import { SceneRouter } from '@/navigation/SceneRouter';
+import { ListView } from '@/scenes/shared/list/ListView';
+import { newBar, PushedScene } from '@/scenes/shared/PushedScene';
+import { TabView } from '@/ui/kit/buttons/TabView';
+import { EmptyListText } from '@/ui/kit/lists/EmptyListText';
+import { UnderlinedRow } from '@/ui/kit/lists/UnderlinedRow';
+import { UserCell } from '@/ui/shared/rows/UserCell';
+import { WaterNameCell } from '@/ui/shared/rows/WaterNameCell';
+import { FollowingInteractor } from './FollowingInteractor';
+import { FollowingLocalization } from './FollowingLocalization';
+import { FollowingModels } from './FollowingModels';
+import { FollowingPresenter } from './FollowingPresenter';
+
+/** Whom and which waters somebody follows. */
+export class FollowingScene
+  extends PushedScene<SceneTag.FollowingScene, FollowingModels.Model>
+  implements TabView.Delegate, UserCell.Delegate, WaterNameCell.Delegate
+{
+  static readonly TAG = SceneTag.FollowingScene;
+  static readonly Model = FollowingModels.Model;
+
+  protected readonly bar = newBar(FollowingLocalization.instance.title);
+  protected readonly router = new SceneRouter(this);
+  private readonly presenter = new FollowingPresenter(this.props.model);
+  protected readonly interactor = new FollowingInteractor(
+    this.props.route.params.id,
+    this.presenter,
+    this.router,
+  );
+
+  tabViewOnPressAction(_: TabView, tab: FollowingModels.TabActionType) {
+    this.interactor.shouldSelectTab(tab);
+  }
+
+  userCellOnPressContainer(_: UserCell, userId: string | undefined) {
+    if (userId) this.router.navigateToUserProfile(userId);
+  }
+
+  waterNameCellOnPressContainer(_: WaterNameCell, fishingWaterId: string | undefined) {
+    if (fishingWaterId) this.router.navigateToFishingWaterDetails(fishingWaterId);
+  }
+
+  private readonly renderCell = (followed: FollowingModels.Followed) => {
+    const model = this.presenter.cell(followed);
+    return (
+      <UnderlinedRow>
+        {model instanceof UserCell.Model ? (
+          <UserCell model={model} delegate={this} />
+        ) : (
+          <WaterNameCell model={model} delegate={this} />
+        )}
+      </UnderlinedRow>
+    );
+  };
+
+  override renderContent() {
+    const { tabView, listView } = this.props.model;
+    return (
+      <>
+        <TabView model={tabView} delegate={this} />
+        <ListView
+          model={listView}
+          interactor={this.interactor}
+          renderCell={this.renderCell}
+          renderEmptyState={() => <EmptyListText>{this.presenter.noItemsText}</EmptyListText>}
+        />
+      </>
+    );
+  }
+}

@@ -1,0 +1,16 @@
+import type { User } from '@/data/models/User';
+import { SearchPresenter } from '@/scenes/shared/search/SearchPresenter';
+import { UserPresenter } from '@/ui/shared/presenters/UserPresenter';
+import type { UserCell } from '@/ui/shared/rows/UserCell';
+import { SearchUsersLocalization } from './SearchUsersLocalization';
+
+export class SearchUsersPresenter extends SearchPresenter<User, UserCell.Model> {
+  protected override readonly noMoreItemsText = SearchUsersLocalization.instance.noMoreItemsText;
+  private readonly userPresenter = new UserPresenter();
+
+  protected override newCell(user: User) {
+    const { searchedText } = this;
+    const cell = this.userPresenter.cellModel(user);
+    return Object.assign(cell, { username: undefined, searchedText });
+  }
+}

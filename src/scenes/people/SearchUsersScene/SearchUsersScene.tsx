@@ -1,0 +1,40 @@
+import { SceneTag } from '@/core/SceneTag';
+import type { User } from '@/data/models/User';
+import { SceneRouter } from '@/navigation/SceneRouter';
+import { newBar } from '@/scenes/shared/PushedScene';
+import { SearchScene } from '@/scenes/shared/search/SearchScene';
+import { UnderlinedRow } from '@/ui/kit/lists/UnderlinedRow';
+import { UserCell } from '@/ui/shared/rows/UserCell';
+import { SearchUsersInteractor } from './SearchUsersInteractor';
+import { SearchUsersLocalization } from './SearchUsersLocalization';
+import { SearchUsersModels } from './SearchUsersModels';
+import { SearchUsersPresenter } from './SearchUsersPresenter';
+
+const { title, noResultsText } = SearchUsersLocalization.instance;
+
+/** Finds people by the words in their names. */
+export class SearchUsersScene
+  extends SearchScene<SceneTag.SearchUsersScene, User>
+  implements UserCell.Delegate
+{
+  static readonly TAG = SceneTag.SearchUsersScene;
+  static readonly Model = SearchUsersModels.Model;
+
+  protected readonly bar = newBar(title);
+  protected readonly noResultsText = noResultsText;
+  protected readonly router = new SceneRouter(this);
+  private readonly presenter = new SearchUsersPresenter(this.props.model);
+  protected readonly interactor = new SearchUsersInteractor(this.presenter, this.router);
+
+  userCellOnPressContainer(_: UserCell, userId: string | undefined) {
+    if (userId) this.router.navigateToUserProfile(userId);
+  }
+
+  protected override renderCell(user: User) {
+    return (
+      <UnderlinedRow>
+        <UserCell model={this.presenter.cell(user)} delegate={this} />
+      </UnderlinedRow>
+    );
+  }
+}
