@@ -159,10 +159,10 @@ export class ApplicationLocalization {
     goldRodTitle: 'Gold.rod.title',
     goldFishTitle: 'Gold.fish.title',
     goldFishermanTitle: 'Gold.fisherman.title',
-    levelPointsTitle: withValues<[title: string, points: number]>('Level.points.title'),
+    levelPointsTitle: withValues<[title: string, points: string]>('Level.points.title'),
 
     // Experience
-    experiencePointsTitle: withValues<[title: string, points: number]>('Experience.points.title'),
+    experiencePointsTitle: withValues<[title: string, points: string]>('Experience.points.title'),
     experienceInviteFriendTitle: 'Experience.invite.friend.title',
     experienceAddCatchTitle: 'Experience.add.catch.title',
     experienceAddFishingTripTitle: 'Experience.add.fishing.trip.title',
@@ -182,8 +182,8 @@ export class ApplicationLocalization {
     experienceSharePostAlertMessage: 'Experience.share.post.alert.message',
     experienceShareFishingSpotAlertMessage: 'Experience.share.fishing.spot.alert.message',
     experienceShareReviewAlertMessage: 'Experience.share.review.alert.message',
-    experiencePointCountTitle: withValues<[points: number]>('Experience.point.count.title'),
-    remainingPoints: withValues<[points: number]>('Remaining.points.to.next.level.title'),
+    experiencePointCountTitle: withValues<[points: string]>('Experience.point.count.title'),
+    remainingPoints: withValues<[points: string]>('Remaining.points.to.next.level.title'),
     maximumLevelAchievedText: 'Maximum.level.achieved.text',
 
     // Share texts

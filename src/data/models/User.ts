@@ -30,8 +30,13 @@ export class User {
   /** Who is signed in: empty until start-up has found out, absent after signing out. */
   static currentUser: User | undefined = new User();
 
+  /** The backend may take back more than there is. */
+  static pointCount(user: User | undefined): number {
+    return Math.max(0, user?.experience?.pointCount ?? 0);
+  }
+
   static currentLevel(user: User | undefined): Level | undefined {
-    return Level.currentLevel(user?.experience?.pointCount ?? 0);
+    return Level.currentLevel(User.pointCount(user));
   }
 
   /** A user name to begin with, for who signs up through a social account. */

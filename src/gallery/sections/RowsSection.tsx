@@ -1,4 +1,5 @@
 import { FishingWater } from '@/data/models/FishingWater';
+import { User } from '@/data/models/User';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { TitleSwitchView } from '@/ui/kit/forms/TitleSwitchView';
 import { TitleSwitchViewCell } from '@/ui/kit/forms/TitleSwitchViewCell';
@@ -8,7 +9,9 @@ import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { AttributedText } from '@/ui/kit/text/AttributedText';
 import { FishingWaterPresenter } from '@/ui/shared/presenters/FishingWaterPresenter';
+import { LevelPresenter } from '@/ui/shared/presenters/LevelPresenter';
 import { CountsCell } from '@/ui/shared/rows/CountsCell';
+import { CurrentLevelCell } from '@/ui/shared/rows/CurrentLevelCell';
 import { FollowCell } from '@/ui/shared/rows/FollowCell';
 import { RowGroup } from '@/ui/shared/rows/RowGroup';
 import { SentenceView } from '@/ui/shared/rows/SentenceView';
@@ -98,6 +101,15 @@ const follow: FollowCell.Delegate = {
   followCellOnPressShare: () => tell('share'),
 };
 
+const levels = [0, 120, 1000, 60_000].map((pointCount) =>
+  new LevelPresenter().cardModel(Object.assign(new User(), { experience: { pointCount } })),
+);
+
+const level: CurrentLevelCell.Delegate = {
+  currentLevelCellOnPressContainer: () => tell('level'),
+  currentLevelCellOnPressHistoryPoints: () => tell('history'),
+};
+
 const { nameStyle, textStyle } = ComponentsStyle.instance.commentView();
 
 function sentence(...words: (string | { name: string })[]): AttributedText[] {
@@ -152,6 +164,17 @@ export function RowsSection() {
           />
           <FollowCell model={followed} delegate={follow} />
           <FollowCell model={unfollowed} delegate={follow} />
+        </RowGroup>
+      </Sample>
+      <Sample title="Levels">
+        <RowGroup>
+          {levels.map((model, index) => (
+            <CurrentLevelCell
+              key={index}
+              model={Object.assign(model, { showHistoryPointsButton: index === 1 })}
+              delegate={level}
+            />
+          ))}
         </RowGroup>
       </Sample>
       <Sample title="Sentences">

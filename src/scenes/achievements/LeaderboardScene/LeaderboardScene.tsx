@@ -2,10 +2,9 @@ import { StyleSheet } from 'react-native';
 import { SceneTag } from '@/core/SceneTag';
 import type { User } from '@/data/models/User';
 import { SceneRouter } from '@/navigation/SceneRouter';
-import { ListScene } from '@/scenes/shared/list/ListScene';
+import { PeopleScene } from '@/scenes/shared/people/PeopleScene';
 import { newBar } from '@/scenes/shared/PushedScene';
 import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
-import { UnderlinedRow } from '@/ui/kit/lists/UnderlinedRow';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { RowGroup } from '@/ui/shared/rows/RowGroup';
@@ -18,10 +17,11 @@ import { LeaderboardPresenter } from './LeaderboardPresenter';
 const { title, searchLabel } = LeaderboardLocalization.instance;
 
 /** Everybody, by their points. */
-export class LeaderboardScene
-  extends ListScene<SceneTag.LeaderboardScene, User, LeaderboardModels.Model>
-  implements UserCell.Delegate
-{
+export class LeaderboardScene extends PeopleScene<
+  SceneTag.LeaderboardScene,
+  User,
+  LeaderboardModels.Model
+> {
   static readonly TAG = SceneTag.LeaderboardScene;
   static readonly Model = LeaderboardModels.Model;
 
@@ -32,23 +32,11 @@ export class LeaderboardScene
     trailingButtonAccessibilityLabel: searchLabel,
   });
   protected readonly router = new SceneRouter(this);
-  private readonly presenter = new LeaderboardPresenter(this.props.model);
+  protected readonly presenter = new LeaderboardPresenter(this.props.model);
   protected readonly interactor = new LeaderboardInteractor(this.presenter, this.router);
 
   navigationViewOnPressTrailingButton() {
     this.interactor.shouldNavigateToSearchUsers();
-  }
-
-  userCellOnPressContainer(_: UserCell, userId: string | undefined) {
-    if (userId) this.router.navigateToUserProfile(userId);
-  }
-
-  protected override renderCell(user: User) {
-    return (
-      <UnderlinedRow>
-        <UserCell model={this.presenter.cell(user)} delegate={this} />
-      </UnderlinedRow>
-    );
   }
 
   override renderContent() {

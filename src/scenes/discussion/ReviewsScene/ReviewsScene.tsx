@@ -4,7 +4,7 @@ import { SceneRouter } from '@/navigation/SceneRouter';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
 import { ListScene } from '@/scenes/shared/list/ListScene';
 import { newBar } from '@/scenes/shared/PushedScene';
-import { SeparatorCell } from '@/ui/kit/lists/SeparatorCell';
+import { UnderlinedRow } from '@/ui/kit/lists/UnderlinedRow';
 import { AddReviewView } from '@/ui/shared/reviews/AddReviewView';
 import { AddReviewViewCell } from '@/ui/shared/reviews/AddReviewViewCell';
 import { ReviewCell } from '@/ui/shared/reviews/ReviewCell';
@@ -28,7 +28,6 @@ export class ReviewsScene
     this.presenter,
     this.router,
   );
-  private readonly separator = new SeparatorCell.Model();
   private readonly invitation = new AddReviewViewCell.Model(
     Object.assign(new AddReviewView.Model(), { isContainerDisabled: false }),
     0,
@@ -52,10 +51,9 @@ export class ReviewsScene
 
   protected override renderCell(review: Review) {
     return (
-      <>
+      <UnderlinedRow>
         <ReviewCell model={this.presenter.cell(review)} delegate={this} />
-        <SeparatorCell model={this.separator} />
-      </>
+      </UnderlinedRow>
     );
   }
 

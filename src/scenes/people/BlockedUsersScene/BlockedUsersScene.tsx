@@ -1,20 +1,25 @@
 import { SceneTag } from '@/core/SceneTag';
+import type { User } from '@/data/models/User';
 import { SceneRouter } from '@/navigation/SceneRouter';
+import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
+import { PeopleScene } from '@/scenes/shared/people/PeopleScene';
 import { newBar } from '@/scenes/shared/PushedScene';
 import type { UserCell } from '@/ui/shared/rows/UserCell';
-import { PeopleScene } from '../shared/PeopleScene';
 import { BlockedUsersInteractor } from './BlockedUsersInteractor';
 import { BlockedUsersLocalization } from './BlockedUsersLocalization';
 import { BlockedUsersPresenter } from './BlockedUsersPresenter';
 
+const texts = BlockedUsersLocalization.instance;
+
 /** Whom the signed-in user doesn't want to hear of. */
 export class BlockedUsersScene extends PeopleScene<SceneTag.BlockedUsersScene> {
   static readonly TAG = SceneTag.BlockedUsersScene;
+  static readonly Model = ListPresenter.Model<User>;
 
-  protected readonly texts = BlockedUsersLocalization.instance;
-  protected readonly bar = newBar(this.texts.title);
+  protected readonly bar = newBar(texts.title);
+  protected override readonly noItemsText = texts.noItemsText;
   protected readonly router = new SceneRouter(this);
-  protected readonly presenter = new BlockedUsersPresenter(this.props.model, this.texts);
+  protected readonly presenter = new BlockedUsersPresenter(this.props.model, texts);
   protected readonly interactor = new BlockedUsersInteractor(this.presenter, this.router);
 
   userCellOnPressButton(_: UserCell, userId: string | undefined) {

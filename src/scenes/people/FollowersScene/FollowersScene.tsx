@@ -1,19 +1,24 @@
 import { SceneTag } from '@/core/SceneTag';
+import type { User } from '@/data/models/User';
 import { SceneRouter } from '@/navigation/SceneRouter';
+import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
+import { PeopleScene } from '@/scenes/shared/people/PeopleScene';
 import { newBar } from '@/scenes/shared/PushedScene';
 import { PeoplePresenter } from '../shared/PeoplePresenter';
-import { PeopleScene } from '../shared/PeopleScene';
 import { FollowersInteractor } from './FollowersInteractor';
 import { FollowersLocalization } from './FollowersLocalization';
+
+const texts = FollowersLocalization.instance;
 
 /** Who follows somebody or a fishing water. */
 export class FollowersScene extends PeopleScene<SceneTag.FollowersScene> {
   static readonly TAG = SceneTag.FollowersScene;
+  static readonly Model = ListPresenter.Model<User>;
 
-  protected readonly texts = FollowersLocalization.instance;
-  protected readonly bar = newBar(this.texts.title);
+  protected readonly bar = newBar(texts.title);
+  protected override readonly noItemsText = texts.noItemsText;
   protected readonly router = new SceneRouter(this);
-  protected readonly presenter = new PeoplePresenter(this.props.model, this.texts);
+  protected readonly presenter = new PeoplePresenter(this.props.model, texts);
   protected readonly interactor = new FollowersInteractor(
     this.props.route.params,
     this.presenter,

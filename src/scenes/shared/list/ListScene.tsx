@@ -20,7 +20,7 @@ export abstract class ListScene<
   protected renderHeader?(): ReactElement;
 
   /** Shown in place of the list when there is nothing in it. */
-  protected renderEmptyState?(): ReactElement;
+  protected renderEmptyState?(): ReactElement | null;
 
   override renderContent() {
     return (

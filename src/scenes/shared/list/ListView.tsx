@@ -60,7 +60,7 @@ export namespace ListView {
     /** Rows of one type reuse each other's views; left out, all of them do. */
     typeOf?(item: Item): string | undefined;
     renderHeader?(): ReactElement | null;
-    renderEmptyState?(): ReactElement | undefined;
+    renderEmptyState?(): ReactElement | null | undefined;
     onScroll?(offset: number, previousOffset: number): void;
     onScrollEndDrag?(offset: number): void;
   }
