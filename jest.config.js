@@ -15,11 +15,7 @@ const LONG_TIMERS = '<rootDir>/tests/support/longTimers.js';
 
 const exceptModules = (names) => `/node_modules/(?!(${names.join('|')}))`;
 
-const transformFor = (platform) => ({
-  '\\.m?[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform } }],
-  '\\.(png|ttf)$': '<rootDir>/tests/support/asset.js',
-  '\\.sqlite3$': '<rootDir>/tests/support/shippedFile.js',
-});
+const compilerFor = (platform) => ['babel-jest', { caller: { name: 'metro', platform } }];
 
 // Most tests run the browser's side of `src/platform/`.
 const shared = {
@@ -27,7 +23,11 @@ const shared = {
   globals: { __DEV__: false },
   moduleFileExtensions: ['web.ts', 'web.tsx', 'web.js', 'ts', 'tsx', 'js', 'json', 'node'],
   transformIgnorePatterns: [exceptModules(TRANSFORMED)],
-  transform: transformFor('web'),
+  transform: {
+    '\\.[jt]sx?$': compilerFor('web'),
+    '\\.(png|ttf)$': '<rootDir>/tests/support/asset.js',
+    '\\.sqlite3$': '<rootDir>/tests/support/shippedFile.js',
+  },
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@react-native-community/netinfo$': '<rootDir>/tests/support/netInfo.ts',
@@ -51,8 +51,8 @@ const phone = (system) => ({
     .concat('json'),
   transformIgnorePatterns: [exceptModules([...TRANSFORMED, 'firebase', '@firebase', '@invertase'])],
   transform: {
-    ...transformFor(system),
-    '\\.(png|ttf)$': '<rootDir>/tests/phones/support/asset.js',
+    '\\.m?[jt]sx?$': compilerFor(system),
+    '\\.(png|ttf|sqlite3)$': '<rootDir>/tests/phones/support/asset.js',
   },
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   setupFiles: [LONG_TIMERS, '<rootDir>/tests/phones/support/start.ts'],

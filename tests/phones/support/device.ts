@@ -54,19 +54,6 @@ Object.assign(nativeModules, Object.fromEntries(UNUSED.map((name) => [name, unus
       createHash('sha256').update(text).digest('hex'),
   },
   ExpoCryptoAES: { EncryptionKey: class {}, SealedData: class {} },
-  ExpoSQLite: {
-    ...emitter,
-    defaultDatabaseDirectory: '/databases',
-    deleteDatabaseAsync: async () => {},
-    ensureDatabasePathExistsAsync: async () => {},
-    importAssetDatabaseAsync: async () => {},
-    NativeDatabase: class {
-      async initAsync() {}
-      async execAsync() {}
-    },
-    NativeStatement: class {},
-    NativeSession: class {},
-  },
   RNGoogleSignin: { ...emitter, ...constants({}), configure: async () => null },
   ExponentConstants: { manifest: { extra } },
   IntentAndroid: links,

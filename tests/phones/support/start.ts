@@ -3,6 +3,7 @@ import './production';
 import '@react-native/js-polyfills/error-guard';
 import './nativeModules';
 import './device';
+import './database';
 import './files';
 import './photos';
 import './notifications';
