@@ -26,7 +26,7 @@ const UNUSED = [
   'RNMapsAirModule',
 ];
 
-/** What would end the app on a phone. */
+/** What would end the app on a phone, or leave its screen white. */
 export const crashes: string[] = [];
 
 const constants = (values: object) => ({ getConstants: () => values });
@@ -43,8 +43,9 @@ Object.assign(nativeModules, Object.fromEntries(UNUSED.map((name) => [name, unus
   },
   DeviceInfo: constants({ Dimensions: { window: SCREEN, screen: SCREEN } }),
   ExceptionsManager: {
-    reportException({ message, isFatal }: { message: string; isFatal: boolean }) {
-      if (isFatal) crashes.push(message);
+    // What the console is told as an error comes here, too, and does no harm.
+    reportException({ message }: Error) {
+      if (!message.startsWith('console.error: ')) crashes.push(message);
     },
   },
   ExpoAsset: { downloadAsync: async () => 'file:///asset' },

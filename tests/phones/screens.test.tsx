@@ -1,0 +1,66 @@
+import { draw, viewWith } from './support/screen';
+import { lumaroBackend } from '../../local-backend/lumaroBackend';
+import { SceneTag } from '@/core/SceneTag';
+import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
+import { TaskEnvironment } from '@/core/TaskEnvironment';
+import { SQLManager } from '@/data/local/SQLManager';
+import { Location } from '@/data/models/Location';
+import { User } from '@/data/models/User';
+import { mainScenes } from '@/navigation/shell/mainScenes';
+import { StackNavigator } from '@/navigation/shell/StackNavigator';
+import { readQuery } from '@/platform/cloud/documents';
+import { loadSampleWorld } from '../support/sampleWorld';
+import { useLocalBackend } from '../support/useLocalBackend';
+import { crashes } from './support/device';
+import { signIn } from './support/signIn';
+
+useLocalBackend({ backend: lumaroBackend }, loadSampleWorld);
+
+/** Something for every screen, if only an id behind which it finds nothing. */
+const params: Record<string, unknown> = {
+  type: 'catch',
+  entityType: 'catch',
+  entity: { type: 'catch', id: 'c1' },
+  askerId: 'asker',
+  selectedIds: [],
+  images: [],
+  selectedIndex: 0,
+  isPrivate: false,
+  location: new Location(44.7, 26.2),
+};
+
+beforeAll(async () => {
+  const userId = await signIn();
+  const { development } = TaskEnvironment;
+  TaskConfigurator.instance.environment = development;
+  SQLManager.instance.initialize(development);
+  await SQLManager.instance.setupDatabase();
+  const { user } = await TaskConfigurator.instance.userTask().fetchUser({ id: userId });
+  User.currentUser = user;
+  const firstOf = async (collection: string) => (await readQuery({ collection, limit: 1 }))[0]?.id;
+  const catchId = await firstOf('catches');
+  Object.assign(params, { userId, catchId, id: catchId, entityId: catchId });
+  params.postId = await firstOf('user_posts');
+  params.fishingWaterId = await firstOf('fishing_waters');
+  params.fishingSpotId = await firstOf('fishing_spots');
+}, 60_000);
+
+test.each(mainScenes.map(({ name }) => name))(
+  '%s opens',
+  async (name) => {
+    const navigator = (
+      <StackNavigator
+        key={name}
+        initialRouteName={SceneTag.SearchUsersScene}
+        openedRoute={{ name, params }}
+        scenes={mainScenes}
+      />
+    );
+    await draw(navigator);
+    // For what the backend answers.
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    expect(crashes.splice(0)).toEqual([]);
+    expect(viewWith('text')).toBeDefined();
+  },
+  20_000,
+);
