@@ -93,8 +93,10 @@ describe('comments', () => {
     expect([await newCommentsOf(ana), await newCommentsOf(ion)]).toEqual([talk, talk]);
     expect(await field(ion).inputValue()).toBe('');
     // One's own leads back to the end.
-    const fieldTop = (await field(ion).boundingBox())?.y;
-    expect((await ion.getByText('4. ').boundingBox())?.y).toBeLessThan(fieldTop ?? 0);
+    const topOf = async (part: Locator) => (await part.boundingBox())?.y ?? 0;
+    while ((await topOf(ion.getByText('4. '))) > (await topOf(field(ion)))) {
+      await ion.waitForTimeout(50);
+    }
   });
 
   test('a comment whose answer was lost is there once, however often it is sent', async () => {
@@ -194,6 +196,7 @@ test('a review with stars and photos counts for the water, and brings points', a
   const chooser = ana.waitForEvent('filechooser');
   await button(ana, texts['Photo.library.title']).click();
   await (await chooser).setFiles([await takenPhoto(), await takenPhoto()]);
+  await button(ana, texts['Delete.title']).nth(1).waitFor();
   await save.dblclick();
   await ana.getByText(texts['Experience.share.review.alert.message']).waitFor();
   await button(ana, texts['Cancel.title']).click();

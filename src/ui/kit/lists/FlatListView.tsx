@@ -31,11 +31,18 @@ export class FlatListView<Item = FlatListView.DisplayedItem> extends ModelView<
   private reportedEnd?: string;
   private isAtTop = true;
   private footOffset = 0;
+  /** Brought back to its end, an inverted list follows what comes until somebody scrolls up. */
+  private staysAtEnd = false;
   private reversed: { items: Item[]; of: Item[] } = { items: [], of: [] };
 
   scrollToTop(): void {
-    if (this.props.model.isInverted) this.list?.scrollToEnd({ animated: false });
+    if (this.props.model.isInverted) this.scrollToEnd();
     else this.list?.scrollToOffset({ offset: 0, animated: false });
+  }
+
+  private scrollToEnd() {
+    this.staysAtEnd = true;
+    void this.list?.scrollToEnd({ animated: false });
   }
 
   private onReachEnd = () => {
@@ -52,6 +59,7 @@ export class FlatListView<Item = FlatListView.DisplayedItem> extends ModelView<
     // A browser's event tells where the list is now, also later on.
     const { x, y } = nativeEvent.contentOffset;
     const previous = this.contentOffset && { x, y: this.contentOffset.y + this.pushed(y) };
+    if (previous && y < previous.y) this.staysAtEnd = false;
     this.contentOffset = { x, y };
     this.topRow = this.findTopRow();
     if (this.isFarFromEnd(nativeEvent)) this.reportedEnd = undefined;
@@ -184,6 +192,8 @@ export class FlatListView<Item = FlatListView.DisplayedItem> extends ModelView<
   }
 
   private onContentSizeChange = (_: number, height: number) => {
+    // A new row has its place only now.
+    if (this.staysAtEnd) this.scrollToEnd();
     if (!this.contentOffset || !this.list) return;
     if (height <= this.list.getWindowSize().height) this.returnToTop();
   };
