@@ -1,5 +1,5 @@
-import { Component, createRef } from 'react';
-import { Image, View } from 'react-native';
+import { Component, createRef, useEffect, useState } from 'react';
+import { Image, type ImageRequireSource, View } from 'react-native';
 import RNMapView, { type Details, Geojson, Marker, PROVIDER_GOOGLE } from 'react-native-maps';
 import { hasGoogleMaps } from './buildValues';
 import { isSameRegion } from './isSameRegion';
@@ -8,6 +8,8 @@ import { operatingSystem } from './operatingSystem';
 
 /** In milliseconds: so long the map travels to its new region. */
 const TRAVEL_TIME = 400;
+/** A marker is drawn by then. */
+const DRAWING_TIME = 500;
 
 export class MapView extends Component<MapViewProps> {
   private readonly map = createRef<RNMapView>();
@@ -95,6 +97,7 @@ export function MapMarker({
   ...marker
 }: MapMarkerProps) {
   const height = image ? Image.resolveAssetSource(image).height : 0;
+  const isDrawn = useIsDrawn(image);
   return (
     <Marker
       {...marker}
@@ -105,12 +108,24 @@ export function MapMarker({
       anchor={{ x: 0.5, y: isCentered ? 0.5 : 1 }}
       // Apple's map lays the middle on the place.
       centerOffset={{ x: 0, y: isCentered ? 0 : -height / 2 }}
-      // Pins never change once drawn; watching them would cost a redraw at every frame.
-      tracksViewChanges={false}
+      tracksViewChanges={!isDrawn}
     >
       {children}
     </Marker>
   );
+}
+
+/**
+ * The map copies a marker's look at every frame as long as it is told to. On iPhones Google's map
+ * can only be told to stop once the marker stands on it.
+ */
+function useIsDrawn(image: ImageRequireSource | undefined): boolean {
+  const [drawn, setDrawn] = useState<{ image: typeof image }>();
+  useEffect(() => {
+    const timer = setTimeout(() => setDrawn({ image }), DRAWING_TIME);
+    return () => clearTimeout(timer);
+  }, [image]);
+  return drawn !== undefined && drawn.image === image;
 }
 
 export function MapShape({ identifier: _, name: __, onPress, ...shape }: MapShapeProps) {

@@ -4,6 +4,8 @@ type Pictures = Record<string, ImageRequireSource>;
 
 interface PictureFile {
   uri: string;
+  width: number;
+  height: number;
 }
 
 /** A browser is given the smallest file of each picture, which looks blurred on a fine display. */
@@ -16,6 +18,6 @@ export function sharpPictures<Table extends Pictures>(pictures: Table): Table {
   return pictures;
 }
 
-function isPictureFile(picture: unknown): picture is PictureFile {
+export function isPictureFile(picture: unknown): picture is PictureFile {
   return typeof picture === 'object' && picture !== null && 'uri' in picture;
 }

@@ -24,7 +24,7 @@ async function middleOf(sample: string) {
 
 /** Of the pin: where the map shows the place on which it stands. */
 async function pinPosition() {
-  const box = await page.getByTestId('pin').boundingBox();
+  const box = await page.getByTestId('pin water').boundingBox();
   return box && [Math.round(box.x), Math.round(box.y)];
 }
 
@@ -45,7 +45,7 @@ test("the user's moves are reported once and stay, also when the map is drawn ag
   expect(await event()).toMatch(/^moved to 44\.\d/);
   const after = await pinPosition();
   expect(after).not.toEqual(before);
-  await page.getByTestId('pin').click();
+  await page.getByTestId('pin water').click();
   expect(await event()).toBe('pin');
   expect(await pinPosition()).toEqual(after);
 });

@@ -1,5 +1,8 @@
+import { ApplicationLimits } from '@/core/ApplicationLimits';
 import { Bounds } from './Bounds';
 import { Location } from './Location';
+
+const { defaultLatitudeDelta, defaultLongitudeDelta } = ApplicationLimits.Map;
 
 /** What a map view shows: its centre and the spans, in degrees. */
 export class Region {
@@ -9,6 +12,11 @@ export class Region {
     public latitudeDelta: number,
     public longitudeDelta: number,
   ) {}
+
+  /** Where maps stand when one place is all that they show. */
+  static around({ latitude, longitude }: Location): Region {
+    return new Region(latitude, longitude, defaultLatitudeDelta, defaultLongitudeDelta);
+  }
 
   static zoomLevel(region: Region): number {
     return Math.log2(360 / region.longitudeDelta);

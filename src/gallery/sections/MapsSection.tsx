@@ -7,6 +7,8 @@ import type { MapRegion } from '@/platform/MapView.types';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { textStyle } from '@/ui/kit/styles/textStyle';
 import { TextView } from '@/ui/kit/text/TextView';
+import { OutlineView } from '@/ui/shared/maps/OutlineView';
+import { PinView } from '@/ui/shared/maps/PinView';
 import { Sample, Samples } from '../Samples';
 
 const { colors, fonts, images, mapStyle } = ApplicationStyle;
@@ -67,12 +69,11 @@ export function MapsSection() {
                 if (byGesture) setEvent(`moved to ${shown.latitude.toFixed(2)}`);
               }}
             >
-              <WaterOnMap place={snagov} />
-              <MapMarker
-                coordinate={snagov}
+              <OutlineView outline={snagov.outline} />
+              <PinView
+                id="water"
+                location={snagov}
                 image={images.fishingWaterPinIcon}
-                identifier="pin"
-                hitSlop={4}
                 onPress={() => setEvent('pin')}
               />
             </MapView>
@@ -85,25 +86,14 @@ export function MapsSection() {
                 gesturesEnabled={false}
                 style={styles.tile}
               >
-                <WaterOnMap place={snagov} />
-                <MapMarker coordinate={snagov} image={images.locationPinIcon} />
+                <OutlineView outline={snagov.outline} />
+                <PinView location={snagov} />
               </MapView>
             </Pressable>
           </Sample>
         </>
       )}
     </Samples>
-  );
-}
-
-function WaterOnMap({ place }: { place: Place }) {
-  return (
-    <MapShape
-      geojson={place.outline}
-      fillColor={colors.mapWaterFillColor}
-      strokeColor={colors.secondaryLight}
-      strokeWidth={2}
-    />
   );
 }
 

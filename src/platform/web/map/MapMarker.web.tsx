@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { createPortal } from 'react-dom';
-import { Image } from 'react-native';
 import type { MapMarkerProps } from '../../MapView.types';
+import { isPictureFile } from '../../pictures';
 import { useMap } from './MapContext';
 import { usePress } from './usePress';
 
@@ -41,8 +41,24 @@ export function MapMarker(props: MapMarkerProps) {
         transform: `translate(-50%, ${props.isCentered ? '-50%' : `calc(-100% + ${hitSlop}px)`})`,
       }}
     >
-      {props.children ?? (image && <Image source={image} />)}
+      {props.children ?? <Pin image={image} />}
     </div>,
     element,
+  );
+}
+
+/** React Native's picture measures the page for each; there may be a thousand. */
+function Pin({ image }: { image: unknown }) {
+  if (!isPictureFile(image)) return null;
+  const { uri, width, height } = image;
+  return (
+    <img
+      src={uri}
+      width={width}
+      height={height}
+      alt=""
+      draggable={false}
+      style={{ display: 'block' }}
+    />
   );
 }

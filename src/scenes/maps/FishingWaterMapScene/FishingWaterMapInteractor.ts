@@ -8,7 +8,7 @@ import { WaterMapInteractor } from '../shared/WaterMapInteractor';
 import type { FishingWaterMapPresenter } from './FishingWaterMapPresenter';
 import { FishingWaterMapWorker } from './FishingWaterMapWorker';
 
-const { defaultLatitudeDelta, defaultLongitudeDelta, defaultRegion } = ApplicationLimits.Map;
+const { defaultRegion } = ApplicationLimits.Map;
 
 export class FishingWaterMapInteractor extends WaterMapInteractor<FishingWaterMapPresenter> {
   private readonly worker = new FishingWaterMapWorker();
@@ -50,10 +50,7 @@ export class FishingWaterMapInteractor extends WaterMapInteractor<FishingWaterMa
     const wanted = this.wantedId && this.find(this.wantedId);
     if (!wanted || !('location' in wanted) || !wanted.location) return;
     this.wantedId = undefined;
-    const { latitude, longitude } = wanted.location;
-    this.presenter.presentRegion(
-      new Region(latitude, longitude, defaultLatitudeDelta, defaultLongitudeDelta),
-    );
+    if (!this.isMovedByUser) this.presenter.presentRegion(Region.around(wanted.location));
     this.select(wanted);
   }
 }

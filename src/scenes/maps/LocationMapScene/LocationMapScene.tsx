@@ -1,4 +1,3 @@
-import { ApplicationLimits } from '@/core/ApplicationLimits';
 import { SceneTag } from '@/core/SceneTag';
 import { Region } from '@/data/models/Region';
 import { SceneRouter } from '@/navigation/SceneRouter';
@@ -6,8 +5,6 @@ import { MapCanvas } from '@/scenes/shared/maps/MapCanvas';
 import { newBar, PushedScene } from '@/scenes/shared/PushedScene';
 import { PinView } from '@/ui/shared/maps/PinView';
 import { LocationMapLocalization } from './LocationMapLocalization';
-
-const { defaultLatitudeDelta, defaultLongitudeDelta } = ApplicationLimits.Map;
 
 /** The place of something that belongs to no water. */
 export class LocationMapScene extends PushedScene<
@@ -23,14 +20,7 @@ export class LocationMapScene extends PushedScene<
   override renderContent() {
     const { location } = this.props.route.params;
     const { map } = this.props.model;
-    map.region ??=
-      location &&
-      new Region(
-        location.latitude,
-        location.longitude,
-        defaultLatitudeDelta,
-        defaultLongitudeDelta,
-      );
+    map.region ??= location && Region.around(location);
     return (
       <MapCanvas
         model={map}

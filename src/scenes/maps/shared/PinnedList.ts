@@ -1,6 +1,6 @@
 import type { OperationError } from '@/core/OperationError';
+import { canSeeLocation } from '@/data/models/canSeeLocation';
 import type { Location } from '@/data/models/Location';
-import { isCurrentUser } from '@/data/models/isCurrentUser';
 import type { User } from '@/data/models/User';
 import { HeldList } from '@/scenes/shared/list/HeldList';
 import type { ListSource } from '@/scenes/shared/list/ListSource';
@@ -36,10 +36,7 @@ export class PinnedList<Item extends PinnedList.Item> implements HeldList.Owner<
 
   /** Those with a place that the user may see. */
   get items(): Item[] {
-    return this.list.items.filter(
-      ({ location, isLocationVisible, user }) =>
-        location && (isLocationVisible || isCurrentUser(user)),
-    );
+    return this.list.items.filter((item) => item.location && canSeeLocation(item));
   }
 
   find(id: string | undefined): Item | undefined {

@@ -19,6 +19,8 @@ export abstract class WaterMapInteractor<
   protected selected: WaterMapModels.Entity | undefined;
   protected showsCatches = true;
   protected showsFishingSpots = true;
+  /** Who has moved the map isn't taken elsewhere by what comes late. */
+  protected isMovedByUser = false;
   private catches: PinnedList<Feed> | undefined;
   private fishingSpots: PinnedList<FishingSpot> | undefined;
   private readonly openingDate = new Date();
@@ -36,6 +38,10 @@ export abstract class WaterMapInteractor<
   shouldEndScene() {
     this.awaited = undefined;
     this.closeItems();
+  }
+
+  shouldStayInPlace() {
+    this.isMovedByUser = true;
   }
 
   /** A pin was pressed. Pressed again, it brings back a card that was closed. */

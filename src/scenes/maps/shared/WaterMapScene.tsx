@@ -53,7 +53,11 @@ export abstract class WaterMapScene<
           selectedFontSize={this.selectedChipFontSize}
           onPress={(type) => this.shouldPressChip(type)}
         />
-        <MapCanvas model={map} renderLayers={this.renderLayers}>
+        <MapCanvas
+          model={map}
+          renderLayers={this.renderLayers}
+          onMove={() => this.interactor.shouldStayInPlace()}
+        >
           <MapCardView
             model={card}
             onPressClose={() => this.interactor.shouldCloseCard()}

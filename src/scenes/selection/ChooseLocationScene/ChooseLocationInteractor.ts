@@ -13,8 +13,7 @@ import type { ChooseLocationPresenter } from './ChooseLocationPresenter';
 import type { ChooseLocationRouter } from './ChooseLocationRouter';
 import { ChooseLocationWorker } from './ChooseLocationWorker';
 
-const { defaultLatitudeDelta, defaultLongitudeDelta, defaultRegion, recommendedDistance } =
-  ApplicationLimits.Map;
+const { defaultRegion, recommendedDistance } = ApplicationLimits.Map;
 
 export class ChooseLocationInteractor implements LocationManager.Delegate {
   private readonly worker = new ChooseLocationWorker();
@@ -72,8 +71,7 @@ export class ChooseLocationInteractor implements LocationManager.Delegate {
 
   locationManagerLogicSuccessDidFetchUserLocation(location: Location) {
     if (this.choice.place || this.isClosed) return;
-    const { latitude, longitude } = location;
-    const region = new Region(latitude, longitude, defaultLatitudeDelta, defaultLongitudeDelta);
+    const region = Region.around(location);
     this.presenter.presentRegion(region);
     this.lookAtAsked({ location, region });
   }

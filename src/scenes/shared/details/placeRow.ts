@@ -9,7 +9,7 @@ import { TitleMapView } from '@/ui/shared/maps/TitleMapView';
 import { TitleMapViewCell } from '@/ui/shared/maps/TitleMapViewCell';
 import type { WaterOnMap } from './WaterOnMap';
 
-const { defaultLatitudeDelta, defaultLongitudeDelta, defaultRegion } = ApplicationLimits.Map;
+const { defaultRegion } = ApplicationLimits.Map;
 
 interface Placed {
   location?: Location;
@@ -35,11 +35,7 @@ export function placeRow(
     location: { show: showPin, location },
     geometry: { show: outline !== undefined, geometry: outline },
     // A secret place is somewhere at its water, or somewhere in the country.
-    region: canSeeLocation(entity) ? regionAround(location) : (region ?? defaultRegion),
+    region: canSeeLocation(entity) ? Region.around(location) : (region ?? defaultRegion),
   });
   return new TitleMapViewCell.Model(titleMap, 0);
-}
-
-function regionAround({ latitude, longitude }: Location): Region {
-  return new Region(latitude, longitude, defaultLatitudeDelta, defaultLongitudeDelta);
 }

@@ -1,4 +1,3 @@
-import { ApplicationLimits } from '@/core/ApplicationLimits';
 import { EventManager } from '@/core/EventManager';
 import { generateUuid } from '@/core/helpers/identifiers';
 import type { FishingWater } from '@/data/models/FishingWater';
@@ -8,8 +7,6 @@ import { Region } from '@/data/models/Region';
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import { LocationVisibilityView } from '@/ui/kit/forms/LocationVisibilityView';
 import { FormPlaceWorker } from './FormPlaceWorker';
-
-const { defaultLatitudeDelta, defaultLongitudeDelta } = ApplicationLimits.Map;
 
 /** Where something was: as the photos tell, with the water there, or as the user chose it. */
 export class FormPlace {
@@ -65,9 +62,7 @@ export class FormPlace {
   shouldTakeFrom(photos: readonly Image[]) {
     const location = photos.find((photo) => photo.location)?.location;
     if (location && !this.form.details.location) {
-      const { latitude, longitude } = location;
-      const region = new Region(latitude, longitude, defaultLatitudeDelta, defaultLongitudeDelta);
-      this.form.change({ location, region });
+      this.form.change({ location, region: Region.around(location) });
     }
     // Without a connection the water stays unknown until the form is saved.
     this.findWater().catch(() => {});

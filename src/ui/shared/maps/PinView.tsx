@@ -1,7 +1,7 @@
 import { PureComponent } from 'react';
 import type { ImageRequireSource } from 'react-native';
-import type { Location } from '@/data/models/Location';
 import { MapMarker } from '@/platform/MapView';
+import type { MapCoordinate } from '@/platform/MapView.types';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 
 const HIT_SLOP = 4;
@@ -33,7 +33,7 @@ export namespace PinView {
   export interface Props {
     id?: string;
     name?: string;
-    location: Location;
+    location: MapCoordinate;
     image?: ImageRequireSource;
     /** Lies above the others. */
     isSelected?: boolean;
