@@ -5,9 +5,11 @@ import type { OwnItems } from '@/scenes/shared/menus/OwnItems';
 
 export const ownComments: OwnItems.Kind<Comment> = {
   deletionQuestion() {
-    const { commentDeleteConfirmationTitle: title, commentDeleteConfirmationMessage: message } =
-      ApplicationLocalization.instance;
-    return { title, message };
+    const texts = ApplicationLocalization.instance;
+    return {
+      title: texts.commentDeleteConfirmationTitle,
+      message: texts.commentDeleteConfirmationMessage,
+    };
   },
 
   delete: ({ uuid: commentId = '' }) =>

@@ -5,9 +5,11 @@ import type { OwnItems } from '@/scenes/shared/menus/OwnItems';
 
 export const ownReviews: OwnItems.Kind<Review> = {
   deletionQuestion() {
-    const { reviewDeleteConfirmationTitle: title, reviewDeleteConfirmationMessage: message } =
-      ApplicationLocalization.instance;
-    return { title, message };
+    const texts = ApplicationLocalization.instance;
+    return {
+      title: texts.reviewDeleteConfirmationTitle,
+      message: texts.reviewDeleteConfirmationMessage,
+    };
   },
 
   delete: ({ uuid: reviewId = '' }) =>
