@@ -13,7 +13,8 @@ const DRAWING_TIME = 500;
 
 export class MapView extends Component<MapViewProps> {
   private readonly map = createRef<RNMapView>();
-  private readonly initialRegion = this.props.region ?? undefined;
+  /** The first that the map is given. Without one it would come flying from the Atlantic. */
+  private initialRegion = this.props.region ?? undefined;
   private isReady = false;
   /**
    * Since the app last moved the map. Every move after that is the user's: the button to one's own
@@ -53,7 +54,8 @@ export class MapView extends Component<MapViewProps> {
   };
 
   override render() {
-    const { gesturesEnabled = true, showsMyLocationButton = false } = this.props;
+    const { gesturesEnabled = true, showsMyLocationButton = false, region } = this.props;
+    this.initialRegion ??= region ?? undefined;
     return (
       <View
         style={this.props.style}

@@ -73,6 +73,33 @@ test('from the country by a name into a county, by a pin to its lake, and back',
   await page.getByText(texts['Fishing.waters.map.scene.counties.text']).waitFor();
 });
 
+test('no county name covers another, and each has room from near enough', async () => {
+  const page = await openMap('FishingWatersMapScene', { isPrivate: false });
+  const names = page.getByTestId(/^name /);
+  await names.first().waitFor();
+  await page.waitForTimeout(300);
+  const places = await Promise.all((await names.all()).map((name) => name.boundingBox()));
+  const boxes = places.filter((box) => box !== null);
+  const covered = boxes.filter((one) =>
+    boxes.some(
+      (other) =>
+        other !== one &&
+        Math.min(one.x + one.width, other.x + other.width) > Math.max(one.x, other.x) + 2 &&
+        Math.min(one.y + one.height, other.y + other.height) > Math.max(one.y, other.y) + 4,
+    ),
+  );
+  expect(boxes.length).toBeGreaterThan(10);
+  expect(covered).toEqual([]);
+  expect(await button(page, 'Ilfov').count()).toBe(0);
+  const capital = await button(page, 'București').boundingBox();
+  await page.mouse.move((capital?.x ?? 0) + 30, capital?.y ?? 0);
+  for (let turn = 0; turn < 5; turn++) {
+    await page.mouse.wheel(0, -300);
+    await page.waitForTimeout(300);
+  }
+  await button(page, 'Ilfov').waitFor();
+});
+
 test('a hidden catch has a pin for its author alone', async () => {
   await addCatch('hidden', 5, { isLocationVisible: false });
   await addCatch('seen', 6);

@@ -10,13 +10,16 @@ const lake = { latitude: 44.7, longitude: 26.2, latitudeDelta: 0.1, longitudeDel
 const bank = { ...lake, latitude: 44.75 };
 
 const onRegionChangeEnd = jest.fn();
+let startTravels: MapRegion[];
 let setRegion: (region: MapRegion) => void;
 
-class Screen extends Component<object, { region: MapRegion }> {
-  override state = { region: country };
+class Screen extends Component<object, { region?: MapRegion }> {
+  override state: { region?: MapRegion } = {};
 
+  /** Screens say what to show once they are drawn. */
   override componentDidMount() {
     setRegion = (region) => this.setState({ region });
+    setRegion(country);
   }
 
   override render() {
@@ -51,14 +54,16 @@ const endMove = (region: MapRegion, isGesture = false) =>
 beforeAll(async () => {
   await draw(<Screen />);
   await tell(map(), 'topMapReady');
+  startTravels = travels();
 });
 beforeEach(async () => {
   await moveTo(country);
   travels();
 });
 
-test('the first region is there from the start', () => {
+test('the map starts where it is first told to be', () => {
   expect(map().props).toMatchObject({ initialRegion: country });
+  expect(startTravels).toEqual([]);
 });
 
 test("a move that the app made is not the user's", async () => {
