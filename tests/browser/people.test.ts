@@ -1,0 +1,134 @@
+import type { Page } from 'playwright-core';
+import { OwnerType } from '@/core/OwnerType';
+import { SceneTag } from '@/core/SceneTag';
+import texts from '@/localization/ro.json';
+import { personOf } from '../../local-backend/duties/people';
+import { lumaroBackend } from '../../local-backend/lumaroBackend';
+import { waterNamed } from '../../local-backend/sample-world/places';
+import { loadSampleWorld } from '../support/sampleWorld';
+import { type OpenedApp, openApp } from './support/openApp';
+import { sceneAddress } from './support/sceneAddress';
+import { signedIn } from './support/signedIn';
+
+let app: OpenedApp;
+beforeAll(async () => {
+  app = await openApp({ backend: lumaroBackend, snapshot: await loadSampleWorld() });
+});
+afterAll(() => app.close());
+afterEach(() => {
+  app.server.flags.delay = 0;
+});
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+
+const openAs = async (name: string, address: string) =>
+  app.openPage(address, await signedIn(app.server, `${name}@lumaro.test`));
+
+/** As the app writes it when somebody follows or blocks somebody else. */
+function relate(collection: string, uid: string, createdAt = new Date()) {
+  const { records } = app.server.services;
+  const fields = { ...personOf(records, uid), createdAt, updatedAt: createdAt };
+  records.commit([{ set: `${collection}/${uid}`, fields }]);
+}
+
+test('whom and what one follows is listed as it changes, and so are followers', async () => {
+  const { id } = waterNamed('Lacul Siutghiol');
+  const following = await openAs('ana', sceneAddress(SceneTag.FollowingScene, { id: 'ana' }));
+  await button(following, 'Ion Popa').waitFor();
+  relate('users/pescar05/followers', 'ana');
+  await button(following, 'Ioana Șerban').waitFor();
+  await button(following, /^Corpuri de apă \(\d\)$/).click();
+  await button(following, 'Lacul Snagov').waitFor();
+
+  const water = await openAs(
+    'ana',
+    sceneAddress(SceneTag.FishingWaterDetailsScene, { fishingWaterId: id }),
+  );
+  await button(water, texts['Follow.title']).click();
+  await button(following, 'Lacul Siutghiol').waitFor();
+
+  // One's own row leads nowhere; everybody else's leads to them.
+  const followers = await openAs(
+    'ana',
+    sceneAddress(SceneTag.FollowersScene, { id, type: OwnerType.fishingWater }),
+  );
+  await followers.getByText('ana.pop').waitFor();
+  expect(await button(followers, 'Ana Pop').count()).toBe(0);
+  await followers.context().close();
+
+  await button(water, texts['Unfollow.title']).click();
+  await button(water, texts['Yes.title']).click();
+  await button(following, 'Lacul Siutghiol').waitFor({ state: 'detached' });
+  for (const page of [water, following]) await page.context().close();
+});
+
+test('one finds oneself among those whom somebody else follows, and gets to the own profile', async () => {
+  relate('users/ana/followers', 'ion');
+  const page = await openAs('ana', sceneAddress(SceneTag.FollowingScene, { id: 'ion' }));
+  await button(page, 'Ana Pop').click();
+  await page
+    .getByRole('tab', { name: texts['Main.scene.profile.tab.title'], selected: true })
+    .click();
+  await page.context().close();
+});
+
+test('a list that waits for a person can be asked for again', async () => {
+  const { records } = app.server.services;
+  const page = await openAs('ana', sceneAddress(SceneTag.FollowingScene, { id: 'late' }));
+  await button(page, texts['OK.title']).click();
+  records.commit([{ set: 'users/late', fields: { uuid: 'late', followingCount: 1 } }]);
+  relate('users/late/following', 'ion', new Date(0));
+  await button(page, texts['Operation.error.object.not.found']).click();
+  await button(page, 'Ion Popa').waitFor();
+  await button(page, 'Utilizatori (1)').waitFor();
+  await page.context().close();
+});
+
+test('people are found by what was sent, whatever is typed meanwhile', async () => {
+  const page = await openAs('ana', sceneAddress(SceneTag.SearchUsersScene, undefined));
+  const field = page.getByLabel(texts['Search.users.scene.input.placeholder']);
+  await field.fill('serban');
+  await field.press('Enter');
+  await button(page, 'Ioana Șerban').waitFor();
+
+  app.server.flags.delay = 500;
+  await field.fill('Popa');
+  await field.press('Enter');
+  await field.fill('Popa Mihai');
+  const found = button(page, 'Ion Popa');
+  await found.waitFor();
+  const weights = await found
+    .getByText('Popa', { exact: true })
+    .evaluate((name) => getComputedStyle(name).fontFamily);
+  expect(weights).toContain('ExtraBold');
+  expect(await button(page, 'Mihai Ionescu').count()).toBe(0);
+  expect(await page.getByRole('progressbar').count()).toBe(0);
+  await page.context().close();
+});
+
+test('who unblocks a whole page gets the next one', async () => {
+  const { records } = app.server.services;
+  for (let number = 1; number <= 21; number++) {
+    const uid = `pescar${String(number).padStart(2, '0')}`;
+    relate('users/ion/blocked_users', uid, new Date(2026, 0, number));
+  }
+  const page = await openAs('ion', sceneAddress(SceneTag.BlockedUsersScene, undefined));
+  const unblock = button(page, texts['Unblock.title']).first();
+  const confirm = async () => {
+    await unblock.click();
+    await button(page, texts['Yes.title']).click();
+  };
+  await unblock.waitFor();
+  await page.context().setOffline(true);
+  await confirm();
+  await button(page, texts['OK.title']).click();
+  await page.context().setOffline(false);
+
+  for (let left = 21; left > 0; left--) {
+    await confirm();
+    while (records.list('users/ion/blocked_users').length >= left) await page.waitForTimeout(20);
+  }
+  await page.getByText(texts['Blocked.users.scene.no.items.text']).waitFor();
+  await page.context().close();
+});
