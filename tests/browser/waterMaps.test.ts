@@ -73,6 +73,20 @@ test('from the country by a name into a county, by a pin to its lake, and back',
   await page.getByText(texts['Fishing.waters.map.scene.counties.text']).waitFor();
 });
 
+test('a lake that is left while it loads leaves nothing behind', async () => {
+  const page = await openMap('FishingWatersMapScene', { isPrivate: false });
+  await button(page, 'București').click();
+  await pin(page, waterNamed('Lacul Morii').uuid).waitFor();
+  app.server.flags.delay = 700;
+  await pin(page, waterNamed('Lacul Morii').uuid).click();
+  await page.getByRole('progressbar').waitFor();
+  await button(page, 'București').first().click();
+  await page.getByText(texts['Fishing.waters.map.scene.counties.text']).waitFor();
+  expect(await page.getByRole('progressbar').count()).toBe(0);
+  await page.waitForTimeout(900);
+  expect(await button(page, texts['Details.title']).count()).toBe(0);
+});
+
 test('no county name covers another, and each has room from near enough', async () => {
   const page = await openMap('FishingWatersMapScene', { isPrivate: false });
   const names = page.getByTestId(/^name /);

@@ -136,7 +136,6 @@ export class FishingWatersMapInteractor extends WaterMapInteractor<FishingWaters
 
   private leaveWater() {
     this.forget();
-    this.closeItems();
     this.fishingWater = undefined;
     this.selected = undefined;
     this.showsCatches = true;

@@ -122,6 +122,8 @@ export abstract class WaterMapInteractor<
   protected forget() {
     this.awaited = undefined;
     this.error = undefined;
+    this.closeItems();
+    this.presentStatus();
   }
 
   private presentStatus() {
@@ -153,7 +155,7 @@ export abstract class WaterMapInteractor<
     this.fishingSpots.fetch();
   }
 
-  protected closeItems() {
+  private closeItems() {
     this.catches?.close();
     this.fishingSpots?.close();
     this.catches = undefined;
