@@ -19,6 +19,9 @@ beforeAll(async () => {
   app = await openApp({ backend: lumaroBackend, snapshot: await loadSampleWorld() });
 });
 afterAll(() => app.close());
+afterEach(() => {
+  app.server.flags.delay = 0;
+});
 
 const button = (place: Page | Locator, name: string) =>
   place.getByRole('button', { name, exact: true });
@@ -123,7 +126,6 @@ describe('comments', () => {
     await button(page, texts['Send.title']).click();
     await field(page).fill('Și cât');
     await page.getByText('Frumos!').waitFor();
-    app.server.flags.delay = 0;
     expect(await field(page).inputValue()).toBe('Și cât');
   });
 
