@@ -4,6 +4,7 @@ import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { TitleSwitchView } from '@/ui/kit/forms/TitleSwitchView';
 import { TitleSwitchViewCell } from '@/ui/kit/forms/TitleSwitchViewCell';
 import { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
+import { EmptyListFrame } from '@/ui/kit/lists/EmptyListFrame';
 import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
@@ -176,6 +177,9 @@ export function RowsSection() {
             />
           ))}
         </RowGroup>
+      </Sample>
+      <Sample title="No rows yet">
+        <EmptyListFrame>Niciun punct de experiență...</EmptyListFrame>
       </Sample>
       <Sample title="Sentences">
         <RowGroup>

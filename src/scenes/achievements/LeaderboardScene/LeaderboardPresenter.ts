@@ -18,6 +18,7 @@ export class LeaderboardPresenter extends ListPresenter<User, UserCell.Model> {
 
   constructor(protected override readonly model: LeaderboardModels.Model) {
     super(model);
+    this.presentOwnRow([]);
   }
 
   protected override newCell(user: User) {
