@@ -3,7 +3,6 @@ import { useLocalBackend } from '../../../tests/support/useLocalBackend';
 import type { CloudError } from './CloudError';
 import { currentAccount, sendPasswordReset, signInWithEmail, signUpWithEmail } from './accounts';
 import { callFunction } from './callables';
-import { reconnect } from './cloud';
 import { AnswerLimit } from './connection';
 import {
   Timestamp,
@@ -17,6 +16,7 @@ import {
   updateDocument,
 } from './documents';
 import type { DocumentQuery, QuerySnapshot } from './documents.types';
+import { reconnect } from './streams';
 
 const backend = useLocalBackend();
 
@@ -195,6 +195,20 @@ test('on a slow network a listener fails at first and answers later', async () =
   AnswerLimit.document = limit;
   expect(told).toEqual(['firestore/unavailable', 'answer']);
 });
+
+test('after a gap that the phone does not report, the next listener answers soon', async () => {
+  expect((await readDocument('gap/g1')).data).toBeNull();
+  await backend.restart(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  const told: string[] = [];
+  const stop = observeDocument(
+    'gap/g1',
+    () => told.push('answer'),
+    ({ code }) => told.push(code),
+  );
+  await until(() => told.length === 1);
+  stop();
+  expect(told).toEqual(['answer']);
+}, 15_000);
 
 test('a restarted server is found again, by reads and by running listeners', async () => {
   writeElsewhere('restart/r1', 1);

@@ -18,7 +18,7 @@ import {
 import { type Functions, connectFunctionsEmulator, getFunctions } from 'firebase/functions';
 import { type FirebaseStorage, connectStorageEmulator, getStorage } from 'firebase/storage';
 import { cloudProject } from './cloudProject';
-import { AnswerLimit, hasConnection, observeConnection } from './connection';
+import { hasConnection, observeConnection } from './connection';
 import { limitCommits } from './limitCommits';
 import { restoreAtOnce } from './restoreAtOnce';
 import { signInStorage } from './signInStorage';
@@ -75,7 +75,6 @@ function connect(): Cloud {
     connectStorageEmulator(storage, ...address);
   }
   followConnection(firestore);
-  openedAt = Date.now();
   return { app, auth, entrance, firestore, storage, localAddress };
 }
 
@@ -100,28 +99,4 @@ function followConnection(firestore: Firestore) {
     isConnected ? enableNetwork(firestore) : disableNetwork(firestore);
   if (!hasConnection()) void follow(false);
   observeConnection((isConnected) => void follow(isConnected));
-}
-
-let reconnection: Promise<void> = Promise.resolve();
-/** When the streams were opened; later than any time while new ones are being made. */
-let openedAt = 0;
-
-/**
- * Opens new streams at once, instead of after the SDK's growing pauses. That cuts off the reads on
- * their way, so it is done once for all who have waited since the same time.
- */
-export function reconnect(since = Date.now() - AnswerLimit.newStreams): Promise<void> {
-  if (hasConnection() && openedAt < since) {
-    openedAt = Infinity;
-    reconnection = openStreams().finally(() => {
-      openedAt = Date.now();
-    });
-  }
-  return reconnection;
-}
-
-async function openStreams(): Promise<void> {
-  const { firestore } = getCloud();
-  await disableNetwork(firestore);
-  if (hasConnection()) await enableNetwork(firestore);
 }

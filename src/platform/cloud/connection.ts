@@ -7,7 +7,9 @@ export const AnswerLimit = {
   callable: 20_000,
   /** Without any progress; a slow upload that moves is left alone. */
   upload: 20_000,
-  /** Until streams to the database are opened anew. A slow network needs time to open them. */
+  /** Until streams to the database that have answered sooner are opened anew. */
+  silence: 2_000,
+  /** The same on a slow network, which needs time to open them. */
   newStreams: 20_000,
 };
 

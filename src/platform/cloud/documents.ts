@@ -20,7 +20,7 @@ import {
 } from 'firebase/firestore';
 import { CloudError } from './CloudError';
 import { changesBetween } from './changesBetween';
-import { getCloud, reconnect } from './cloud';
+import { getCloud } from './cloud';
 import { documentError } from './cloudErrors';
 import { AnswerLimit, answerWithin } from './connection';
 import type {
@@ -36,6 +36,7 @@ import type {
 import { isSameVersion, originalOf, toFoundDocument, toSnapshot } from './foundDocuments';
 import { listen } from './listen';
 import { readyToSend } from './readyToSend';
+import { awaitStreams, reconnect } from './streams';
 
 export { GeoPoint, Timestamp, arrayRemove, arrayUnion } from 'firebase/firestore';
 
@@ -147,7 +148,8 @@ function transact<T>(
 /** As long as the SDK believes itself offline it refuses to read. New streams may know better. */
 function read<T>(operation: () => Promise<T>): Promise<T> {
   const start = Date.now();
-  return ask(async () => {
+  const endWaiting = awaitStreams();
+  const answer = ask(async () => {
     try {
       return await operation();
     } catch (error) {
@@ -156,6 +158,11 @@ function read<T>(operation: () => Promise<T>): Promise<T> {
       return operation();
     }
   });
+  answer.then(
+    () => endWaiting(true),
+    () => endWaiting(false),
+  );
+  return answer;
 }
 
 async function ask<T>(operation: (isGivenUp: () => boolean) => Promise<T>): Promise<T> {

@@ -1,9 +1,9 @@
 import { FirebaseError } from 'firebase/app';
 import type { Unsubscribe } from 'firebase/firestore';
 import { CloudError } from './CloudError';
-import { reconnect } from './cloud';
 import { AnswerLimit, connectionLost, hasConnection, observeConnection } from './connection';
 import type { StopListening } from './documents.types';
+import { awaitStreams, reconnect } from './streams';
 
 interface Answer {
   metadata: { fromCache: boolean };
@@ -38,7 +38,9 @@ export function listen<T extends Answer>(
   const stopObserving = observeConnection((isConnected) => {
     if (isWaiting && !isConnected) giveUp();
   });
-  const stopWaiting = () => {
+  const endWaiting = awaitStreams();
+  const stopWaiting = (isAnswered: boolean) => {
+    if (isWaiting) endWaiting(isAnswered);
     isWaiting = false;
     clearTimeout(timer);
     stopObserving();
@@ -47,11 +49,11 @@ export function listen<T extends Answer>(
 
   const pass = (answer: T) => {
     if (answer.metadata.fromCache) return;
-    stopWaiting();
+    stopWaiting(true);
     onAnswer(answer);
   };
   const fail = ({ code, message }: FirebaseError) => {
-    stopWaiting();
+    stopWaiting(false);
     onError(new CloudError(`firestore/${code}`, message));
   };
   let unsubscribe: Unsubscribe = () => {};
@@ -64,7 +66,7 @@ export function listen<T extends Answer>(
     timer = setTimeout(() => fail(error), 0);
   }
   return () => {
-    stopWaiting();
+    stopWaiting(false);
     unsubscribe();
   };
 }

@@ -1,0 +1,47 @@
+import { disableNetwork, enableNetwork } from 'firebase/firestore';
+import { getCloud } from './cloud';
+import { AnswerLimit, hasConnection } from './connection';
+
+// All reads and listeners share the streams to the database. In a dead spot that the phone doesn't
+// report they are lost, and the SDK may not notice for minutes.
+
+/** When the streams were opened; later than any time while new ones are being made. */
+let openedAt = Date.now();
+/** Whether they have answered soon: only then does a silence mean that they are lost. */
+let areQuick = false;
+let reconnection: Promise<void> = Promise.resolve();
+
+/**
+ * Opens new streams at once, instead of after the SDK's growing pauses. That cuts off the reads on
+ * their way, so it is done once for all who have waited since the same time, and on a slow network
+ * only now and then.
+ */
+export function reconnect(
+  since = Date.now() - (areQuick ? 0 : AnswerLimit.newStreams),
+): Promise<void> {
+  if (hasConnection() && openedAt < since) {
+    openedAt = Infinity;
+    areQuick = false;
+    reconnection = openStreams().finally(() => {
+      openedAt = Date.now();
+    });
+  }
+  return reconnection;
+}
+
+async function openStreams(): Promise<void> {
+  const { firestore } = getCloud();
+  await disableNetwork(firestore);
+  if (hasConnection()) await enableNetwork(firestore);
+}
+
+/** Whoever asks something calls this, and the answer to it when there is one, or nobody waits. */
+export function awaitStreams(): (isAnswered: boolean) => void {
+  const start = Date.now();
+  const timer = setTimeout(() => void reconnect(), AnswerLimit.silence);
+  return (isAnswered) => {
+    clearTimeout(timer);
+    if (!isAnswered) return;
+    areQuick = Date.now() - Math.max(start, openedAt) < AnswerLimit.silence;
+  };
+}
