@@ -134,7 +134,8 @@ function addCatches(
       // Nobody needs to know where Ana's pike lives.
       isLocationVisible: !(author === ANA.uid && water === 'Lacul Snagov'),
       isPersonalRecord,
-      size: isPersonalRecord ? 1.3 : 0.85 + (number % 4) * 0.08,
+      // Each record is larger than the one before it.
+      size: isPersonalRecord ? 1.42 - number * 0.02 : 0.85 + (number % 4) * 0.08,
     });
   });
 }

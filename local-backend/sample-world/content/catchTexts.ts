@@ -71,7 +71,7 @@ export const CATCH_TEXTS: Record<SpeciesId, readonly [CatchText, ...CatchText[]]
       ['Cu ce i-ai adus la loc?', 'Râme tocate, câte puțin, de trei ori.'],
     ],
     ['Bule mici lângă nuferi, apoi pluta a plecat încet într-o parte. Numai linul mușcă așa.'],
-    ['Rar mai vezi așa un lin. L-am ținut cât ai clipi și i-am dat drumul.'],
+    ['Rar mai vezi lin pe la noi. L-am ținut cât ai clipi și i-am dat drumul.'],
   ],
   platica: [
     [

@@ -42,7 +42,7 @@ describe('the closest water', () => {
     expect(await closestTo(latitude, longitude)).toBe(name);
   });
 
-  test('on a lake it is that lake, whatever river runs through it', async () => {
+  test('in the middle of a lake it is that lake', async () => {
     const lakes = places.waters.filter(({ type }) => type !== 'river');
     const found = await Promise.all(
       lakes.map(({ center }) => closestTo(center.latitude, center.longitude)),
