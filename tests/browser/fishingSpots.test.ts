@@ -83,21 +83,24 @@ test('a spot at a private pond is saved with its water, and its place stays secr
   expect(records.get(`${pond.path}/fishing_spots/${spot?.id}`)).toBeNull();
 });
 
-test('others see the lake of a secret place, its author the place', async () => {
-  const { address } = publish({
-    name: 'Locul meu',
-    isLocationVisible: false,
-    fishingWater: waterNamed('Lacul Snagov').fields,
-  });
-  for (const [name, pinCount] of [
+test('others see the lake of a secret place, also on its map; the author sees the place', async () => {
+  const fishingWater = waterNamed('Lacul Snagov').fields;
+  const secret = publish({ name: 'Locul meu', isLocationVisible: false, fishingWater });
+  const shared = publish({ name: 'Locul tuturor', fishingWater });
+  await app.server.settle();
+  for (const [name, count] of [
     ['ion', 1],
     ['ana', 0],
   ] as const) {
-    const page = await openAs(name, address);
+    const page = await openAs(name, secret.address);
     await page.getByText(texts['Secret.location.title']).waitFor();
     await page.locator('.leaflet-overlay-pane path').first().waitFor();
-    expect(await pins(page)).toBe(pinCount);
-    expect(await button(page, texts['Map.directions.title']).count()).toBe(pinCount);
+    expect(await pins(page)).toBe(count);
+    expect(await button(page, texts['Map.directions.title']).count()).toBe(count);
+
+    await page.getByText(texts['Secret.location.title']).click();
+    await page.getByTestId(`pin ${shared.uuid}`).waitFor({ state: 'attached' });
+    expect(await page.getByTestId(`pin ${secret.uuid}`).count()).toBe(count);
     await page.context().close();
   }
 });

@@ -10,21 +10,29 @@ const { defaultRadiusInKilometers: radius, recommendedDistance } = ApplicationLi
 export class FormPlaceWorker {
   private readonly fishingWaterTask = TaskConfigurator.instance.fishingWaterTask();
 
-  /** The water that somebody at this place most likely means. Fails only without a connection. */
+  /**
+   * The water that somebody at this place most likely means. Fails when there is one that can't be
+   * read just now: it may be private, and the place secret.
+   */
   async fetchFishingWaterAt(location: Location): Promise<FishingWater | undefined> {
+    const closest = await this.findOnMap(location);
+    if (!closest) return undefined;
+    const { uuid: id, geoJSON } = closest;
     try {
-      const { fishingWater: closest } = await this.fishingWaterTask.fetchClosestFishingWater({
-        location,
-        radius,
-      });
-      const { uuid: id, geoJSON } = closest;
-      const distance = determineClosestDistanceFromLocationToGeoJSON(location, geoJSON);
-      if (distance === undefined || distance >= recommendedDistance) return undefined;
       const { fishingWater } = await this.fishingWaterTask.fetchFishingWater({ id });
       return Object.assign(fishingWater, { geoJSON });
     } catch (error) {
-      if (error === OperationError.noInternetConnection) throw error;
-      return undefined;
+      if (error === OperationError.objectNotFound) return undefined;
+      throw error;
     }
+  }
+
+  private async findOnMap(location: Location): Promise<FishingWater | undefined> {
+    const request = { location, radius };
+    const { fishingWater } = await this.fishingWaterTask
+      .fetchClosestFishingWater(request)
+      .catch(() => ({ fishingWater: undefined }));
+    const distance = determineClosestDistanceFromLocationToGeoJSON(location, fishingWater?.geoJSON);
+    return distance !== undefined && distance < recommendedDistance ? fishingWater : undefined;
   }
 }
