@@ -43,6 +43,6 @@ export interface TabDelegate {
   readonly modals: RefObject<ModalHosts | null>;
   /** Tells the user that something new waits in the tab. */
   showDotTab(): void;
-  /** The feed has its first page: what nobody waits for may go out now. */
+  /** The feed has its first page: what nobody waits for may start now. */
   feedDidLoad(): void;
 }

@@ -83,7 +83,7 @@ test('the feed comes before what nobody waits for', async () => {
   interactor.shouldSetupScene();
   await settle();
   expect(updateUser).not.toHaveBeenCalled();
-  interactor.shouldSendWhatCanWait();
+  interactor.shouldStartWhatCanWait();
   await settle();
   expect(updateUser).toHaveBeenCalledWith({ id: 'u1', activeAt: expect.any(Date) });
   interactor.shouldEndScene();

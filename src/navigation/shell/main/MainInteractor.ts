@@ -42,9 +42,9 @@ export class MainInteractor implements RemoteNotificationsManager.Delegate {
    * Until a write is answered, the database answers no read. So what nobody waits for is written one
    * after the other, and only once there is something to see.
    */
-  shouldSendWhatCanWait = () => {};
+  private sendWhatCanWait = () => {};
   private writes = new Promise<void>((resolve) => {
-    this.shouldSendWhatCanWait = resolve;
+    this.sendWhatCanWait = resolve;
   });
 
   constructor(
@@ -90,6 +90,12 @@ export class MainInteractor implements RemoteNotificationsManager.Delegate {
     } else {
       this.remoteNotificationsManager.unregisterReceiveMessage();
     }
+  }
+
+  /** The feed's first cards are there. */
+  shouldStartWhatCanWait() {
+    this.sendWhatCanWait();
+    this.presenter.presentStartTabs();
   }
 
   // Tabs

@@ -1,3 +1,4 @@
+import { startTransition } from 'react';
 import { EventManager } from '@/core/EventManager';
 import { Experience } from '@/data/models/Experience';
 import { Feed } from '@/data/models/Feed';
@@ -34,7 +35,17 @@ export class MainPresenter {
     tabView.viewInterface?.reload();
     for (const container of Object.values(containers)) {
       container.isVisible = container === containers[tab];
+      container.isStarted ||= container.isVisible;
       container.viewInterface?.reload();
+    }
+  }
+
+  /** Whatever is being drawn comes before those that nobody sees yet. */
+  presentStartTabs() {
+    for (const container of Object.values(this.model.containers)) {
+      if (container.isStarted) continue;
+      container.isStarted = true;
+      startTransition(() => container.viewInterface?.reload());
     }
   }
 

@@ -53,7 +53,7 @@ export class MainScene extends Component<MainScene.Props> implements MainTabView
     return {
       modals: this.modals,
       showDotTab: () => this.interactor.shouldShowDotTab(tab),
-      feedDidLoad: () => this.interactor.shouldSendWhatCanWait(),
+      feedDidLoad: () => this.interactor.shouldStartWhatCanWait(),
     };
   }
 

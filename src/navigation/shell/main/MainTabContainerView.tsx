@@ -15,7 +15,7 @@ export class MainTabContainerView extends ModelView<
         aria-hidden={!model.isVisible}
         style={[styles.container, { zIndex: model.isVisible ? 1 : 0 }]}
       >
-        {children}
+        {model.isStarted && children}
       </View>
     );
   }
@@ -34,8 +34,12 @@ export namespace MainTabContainerView {
     children: ReactNode;
   }
   export class Model {
+    /** Until then there is no screen that asks for anything. */
+    isStarted: boolean;
     viewInterface?: MainTabContainerView;
 
-    constructor(public isVisible: boolean) {}
+    constructor(public isVisible: boolean) {
+      this.isStarted = isVisible;
+    }
   }
 }
