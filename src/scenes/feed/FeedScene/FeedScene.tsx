@@ -1,8 +1,7 @@
-import { Component } from 'react';
 import { View } from 'react-native';
 import { SceneTag } from '@/core/SceneTag';
-import type { TabProps } from '@/navigation/SceneProps';
 import { CardListView } from '@/scenes/shared/cards/CardListView';
+import { TabScene } from '@/scenes/shared/TabScene';
 import { TabView } from '@/ui/kit/buttons/TabView';
 import { slideControls } from '@/ui/kit/navigation/slideControls';
 import { SlidingBarView } from '@/ui/kit/navigation/SlidingBarView';
@@ -18,27 +17,18 @@ import { FeedUpdatesBannerView } from './FeedUpdatesBannerView';
 
 /** The first tab: what is new. */
 export class FeedScene
-  extends Component<TabProps<FeedModels.Model>>
+  extends TabScene<FeedModels.Model>
   implements TabView.Delegate, FeedNavigationView.Delegate
 {
   static readonly TAG = SceneTag.FeedScene;
   static readonly Model = FeedModels.Model;
 
-  readonly modals = this.props.delegate?.modals;
   private readonly presenter = new FeedPresenter(this.props.model);
-  private readonly interactor = new FeedInteractor(
+  protected readonly interactor = new FeedInteractor(
     this.presenter,
     new FeedRouter(this),
     this.props.delegate,
   );
-
-  override componentDidMount() {
-    this.interactor.shouldSetupScene();
-  }
-
-  override componentWillUnmount() {
-    this.interactor.shouldEndScene();
-  }
 
   tabViewOnPressAction(_: TabView, tab: number) {
     this.interactor.shouldHandleTabAction(tab);

@@ -1,11 +1,10 @@
-import { Component } from 'react';
 import { View } from 'react-native';
 import { SceneTag } from '@/core/SceneTag';
 import type { County } from '@/data/models/County';
 import type { FishingWater } from '@/data/models/FishingWater';
-import type { TabProps } from '@/navigation/SceneProps';
 import { SceneRouter } from '@/navigation/SceneRouter';
 import { ListView } from '@/scenes/shared/list/ListView';
+import { TabScene } from '@/scenes/shared/TabScene';
 import { ImageTitleButton } from '@/ui/kit/buttons/ImageTitleButton';
 import { TabView } from '@/ui/kit/buttons/TabView';
 import { EmptyListText } from '@/ui/kit/lists/EmptyListText';
@@ -24,7 +23,7 @@ import { FishingWatersStyle } from './FishingWatersStyle';
 
 /** The second tab: all lakes and rivers. */
 export class FishingWatersScene
-  extends Component<TabProps<FishingWatersModels.Model>>
+  extends TabScene<FishingWatersModels.Model>
   implements
     TabView.Delegate,
     FishingWatersNavigationView.Delegate,
@@ -34,18 +33,9 @@ export class FishingWatersScene
   static readonly TAG = SceneTag.FishingWatersScene;
   static readonly Model = FishingWatersModels.Model;
 
-  readonly modals = this.props.delegate?.modals;
   private readonly router = new SceneRouter(this);
   private readonly presenter = new FishingWatersPresenter(this.props.model);
-  private readonly interactor = new FishingWatersInteractor(this.presenter, this.router);
-
-  override componentDidMount() {
-    this.interactor.shouldSetupScene();
-  }
-
-  override componentWillUnmount() {
-    this.interactor.shouldEndScene();
-  }
+  protected readonly interactor = new FishingWatersInteractor(this.presenter, this.router);
 
   tabViewOnPressAction(_: TabView, tab: number) {
     this.interactor.shouldHandleTabAction(tab);
