@@ -27,8 +27,9 @@ const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
 function openMain() {
   const { navigation, opened } = recordNavigation();
   const router = new MainRouter({ props: { navigation } });
-  const presenter = new MainPresenter(new MainScene.Model(), router);
-  return { opened, presenter, router, interactor: new MainInteractor(presenter, router) };
+  const model = new MainScene.Model();
+  const presenter = new MainPresenter(model, router);
+  return { opened, model, presenter, router, interactor: new MainInteractor(presenter, router) };
 }
 
 test('a link that is opened while the main scene comes up is followed once', async () => {
@@ -79,12 +80,15 @@ test('what was added wins points and can be shared', () => {
 test('the feed comes before what nobody waits for', async () => {
   User.currentUser = Object.assign(new User(), { uuid: 'u1' });
   const updateUser = jest.spyOn(UserTask.prototype, 'updateUser');
-  const { interactor } = openMain();
+  const { interactor, model } = openMain();
+  const started = () => Object.values(model.containers).filter(({ isStarted }) => isStarted);
   interactor.shouldSetupScene();
   await settle();
   expect(updateUser).not.toHaveBeenCalled();
+  expect(started()).toEqual([model.containers[Tab.feed]]);
   interactor.shouldStartWhatCanWait();
   await settle();
   expect(updateUser).toHaveBeenCalledWith({ id: 'u1', activeAt: expect.any(Date) });
+  expect(started()).toHaveLength(4);
   interactor.shouldEndScene();
 });
