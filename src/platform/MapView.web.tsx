@@ -11,6 +11,9 @@ import { boundsOf, DEFAULT_REGION, regionOf } from './web/map/region';
 export { MapMarker } from './web/map/MapMarker';
 export { MapShape } from './web/map/MapShape';
 
+/** In seconds: so long the map travels to its new region. */
+const TRAVEL_TIME = 0.4;
+
 interface MapViewState {
   parts: MapParts | null;
 }
@@ -23,8 +26,9 @@ export class MapView extends Component<MapViewProps, MapViewState> {
   private readonly sizes = new ResizeObserver(() => this.onResize());
   private removeGround = () => {};
   private isMounted = false;
-  /** The app moves the map now, not the user. */
-  private isLed = false;
+  /** Who has begun the move that is going on. */
+  private mover: 'app' | 'user' | null = null;
+  private isAppStarting = false;
   /** What the user's last move showed. */
   private reported: MapRegion | null = null;
 
@@ -35,8 +39,10 @@ export class MapView extends Component<MapViewProps, MapViewState> {
 
   override componentDidUpdate(before: MapViewProps, { parts }: MapViewState) {
     const { region = null, type, gesturesEnabled } = this.props;
-    if (region && !isSameRegion(region, before.region ?? null)) this.show(region);
-    if (type !== before.type || this.state.parts !== parts) void this.drawGround();
+    const isOtherGround = type !== before.type || this.state.parts !== parts;
+    const isOtherRegion = !isSameRegion(region, before.region ?? null);
+    if (isOtherGround) void this.drawGround();
+    if (isOtherRegion && region) this.show(region);
     if (gesturesEnabled !== before.gesturesEnabled) this.switchGestures();
   }
 
@@ -59,37 +65,51 @@ export class MapView extends Component<MapViewProps, MapViewState> {
       maxZoom: 18,
       trackResize: false,
     });
+    map.on('movestart', () => {
+      this.mover = this.isAppStarting ? 'app' : 'user';
+    });
     map.on('moveend', () => this.onMoveEnd(regionOf(map.getBounds())));
     this.setState({ parts: { leaflet, map } }, () => {
       this.switchGestures();
-      this.show(this.props.region ?? DEFAULT_REGION);
+      this.show(this.props.region ?? DEFAULT_REGION, { travels: false });
       this.sizes.observe(element);
     });
   }
 
-  private show(region: MapRegion) {
+  private show(region: MapRegion, { travels } = { travels: true }) {
     if (isSameRegion(region, this.reported)) return;
     this.reported = null;
-    this.lead((map) => map.fitBounds(boundsOf(region), { animate: false }));
+    const bounds = boundsOf(region);
+    this.lead((map) => {
+      if (travels) map.flyToBounds(bounds, { duration: TRAVEL_TIME });
+      else map.fitBounds(bounds, { animate: false });
+    });
   }
 
   private onResize() {
-    const { region } = this.props;
-    this.lead((map) => map.invalidateSize({ animate: false }));
+    const travels = this.mover === 'app';
+    this.lead((map) => {
+      // What is drawn on the way fits no other size.
+      if (travels) map.stop();
+      map.invalidateSize({ animate: false });
+    });
     // Before the user moves it, the map shows its region in whatever size it gets.
-    if (!this.reported) this.show(region ?? DEFAULT_REGION);
+    if (!this.reported) this.show(this.props.region ?? DEFAULT_REGION, { travels });
   }
 
   private lead(move: (map: MapParts['map']) => void) {
     if (!this.state.parts) return;
-    this.isLed = true;
+    this.isAppStarting = true;
     move(this.state.parts.map);
-    this.isLed = false;
+    this.isAppStarting = false;
   }
 
   private onMoveEnd(region: MapRegion) {
-    if (!this.isLed) this.reported = region;
-    this.props.onRegionChangeEnd?.(region, !this.isLed);
+    // What needs no move ends without having begun.
+    const byUser = this.mover !== 'app' && !this.isAppStarting;
+    this.mover = null;
+    if (byUser) this.reported = region;
+    this.props.onRegionChangeEnd?.(region, byUser);
   }
 
   private switchGestures() {
