@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { TabShown } from '@/navigation/TabShown';
 import { ModelView } from '@/ui/kit/base/ModelView';
 import { MainStyle } from './MainStyle';
 
@@ -15,7 +16,7 @@ export class MainTabContainerView extends ModelView<
         aria-hidden={!model.isVisible}
         style={[styles.container, { zIndex: model.isVisible ? 1 : 0 }]}
       >
-        {model.isStarted && children}
+        {model.isStarted && <TabShown value={model.isVisible}>{children}</TabShown>}
       </View>
     );
   }

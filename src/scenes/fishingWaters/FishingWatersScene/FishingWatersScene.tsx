@@ -4,6 +4,7 @@ import type { County } from '@/data/models/County';
 import type { FishingWater } from '@/data/models/FishingWater';
 import { SceneRouter } from '@/navigation/SceneRouter';
 import { ListView } from '@/scenes/shared/list/ListView';
+import { OnceShown } from '@/scenes/shared/OnceShown';
 import { TabScene } from '@/scenes/shared/TabScene';
 import { ImageTitleButton } from '@/ui/kit/buttons/ImageTitleButton';
 import { TabView } from '@/ui/kit/buttons/TabView';
@@ -102,16 +103,18 @@ export class FishingWatersScene
             model={model.locationBannerView}
             onPressButton={() => this.router.openSettings()}
           />
-          <ListView
-            model={model.listView}
-            interactor={this.interactor}
-            typeOf={({ isPrivate }) => String(isPrivate)}
-            renderCell={this.renderWater}
-            renderEmptyState={() => (
-              <EmptyListText>{FishingWatersLocalization.instance.noItemsText}</EmptyListText>
-            )}
-            onScroll={this.onScroll}
-          />
+          <OnceShown>
+            <ListView
+              model={model.listView}
+              interactor={this.interactor}
+              typeOf={({ isPrivate }) => String(isPrivate)}
+              renderCell={this.renderWater}
+              renderEmptyState={() => (
+                <EmptyListText>{FishingWatersLocalization.instance.noItemsText}</EmptyListText>
+              )}
+              onScroll={this.onScroll}
+            />
+          </OnceShown>
         </SlidingBarView>
         <ImageTitleButton
           model={model.mapButton}
