@@ -1,6 +1,9 @@
 import type { NumberSeparators } from './device.types';
+import { operatingSystemVersion } from './operatingSystem';
 
 export const deviceBrand = 'browser';
+
+export const systemVersion = operatingSystemVersion;
 
 export const deviceId = 'browser';
 

@@ -19,13 +19,18 @@ export async function requestNotificationPermission(): Promise<NotificationPermi
   return status === AuthorizationStatus.AUTHORIZED ? 'granted' : 'denied';
 }
 
+/** Takes long on a weak line. A token that is asked for meanwhile would go with the old one. */
+let deletion: Promise<void> = Promise.resolve();
+
 export async function getToken(): Promise<string> {
   if (!hasFirebase) throw new Error('Push messages need Firebase.');
+  await deletion.catch(() => {});
   return messaging.getToken(messaging.getMessaging());
 }
 
 export async function deleteToken(): Promise<void> {
-  if (hasFirebase) await messaging.deleteToken(messaging.getMessaging());
+  if (hasFirebase) deletion = messaging.deleteToken(messaging.getMessaging());
+  await deletion;
 }
 
 export function observeToken(onToken: (token: string) => void): Stop {

@@ -2,6 +2,7 @@ import { Configuration } from '@/core/Configuration';
 import { EventManager } from '@/core/EventManager';
 import { DependencyManager } from '@/core/managers/DependencyManager';
 import { RemoteNotificationsManager } from '@/core/managers/RemoteNotificationsManager';
+import { SessionManager } from '@/core/managers/SessionManager';
 import { UserDefaultsManager } from '@/core/managers/UserDefaultsManager';
 import { OperationError } from '@/core/OperationError';
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
@@ -156,7 +157,7 @@ export class ApplicationInteractor implements DependencyManager.Delegate {
     } catch (error) {
       if (error === OperationError.noInternetConnection) return SceneType.noInternetSplash;
       // Who can't be read is signed out, and if that fails, too, can still sign in anew.
-      await this.worker.signOutUser().catch(() => {});
+      await SessionManager.instance.leavePhone().catch(() => {});
       return SceneType.authentication;
     }
     const isComplete = await this.userDefaultsManager.fetchOnboardingPermissionsCompletion();

@@ -1,7 +1,6 @@
 import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 import { CrashManager } from '@/core/CrashManager';
 import { AnalyticsManager } from '@/core/managers/AnalyticsManager';
-import { RemoteNotificationsManager } from '@/core/managers/RemoteNotificationsManager';
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import type { User } from '@/data/models/User';
 import type { Stop } from '@/platform/stop.types';
@@ -43,15 +42,6 @@ export class ApplicationWorker {
       };
       task.observeCurrentUser({ success: answer, failure: () => answer() });
     });
-  }
-
-  async signOutUser(): Promise<void> {
-    const notifications = new RemoteNotificationsManager();
-    await notifications.clearNotifications();
-    await notifications.clearBadgeNumber();
-    await this.analyticsManager.removeUser();
-    await this.crashManager.setUser();
-    await TaskConfigurator.instance.authenticationTask().logout();
   }
 }
 

@@ -14,6 +14,7 @@ import { LevelPresenter } from '@/ui/shared/presenters/LevelPresenter';
 import { CountsCell } from '@/ui/shared/rows/CountsCell';
 import { CurrentLevelCell } from '@/ui/shared/rows/CurrentLevelCell';
 import { FollowCell } from '@/ui/shared/rows/FollowCell';
+import { PermissionBannerView } from '@/ui/shared/rows/PermissionBannerView';
 import { RowGroup } from '@/ui/shared/rows/RowGroup';
 import { SentenceView } from '@/ui/shared/rows/SentenceView';
 import { TitleValueView } from '@/ui/shared/rows/TitleValueView';
@@ -131,7 +132,31 @@ const sentences = [
   ),
 ];
 
-const settings = ['Notificări push', 'Utilizatori blocați', 'Termeni și condiții'];
+const settings = [
+  new TextDisclosureCell.Model('Notificări push', 0),
+  Object.assign(new TextDisclosureCell.Model('Șterge cont', 1), { isDestructive: true }),
+  Object.assign(new TextDisclosureCell.Model('Deconectare', 2), { isLoading: true }),
+];
+
+const switches = [
+  new TitleSwitchView.Model('Record personal'),
+  Object.assign(new TitleSwitchView.Model('Comentarii'), {
+    subtitle: 'Primește notificări atunci când un utilizator comentează la postarea ta.',
+    isEnabled: true,
+  }),
+  Object.assign(new TitleSwitchView.Model('Captura lunii'), {
+    subtitle: 'Primește notificare pentru captura lunii.',
+    isLoading: true,
+  }),
+];
+
+const banner = Object.assign(
+  new PermissionBannerView.Model(
+    'Acces notificări push',
+    'Permite accesul la notificările push din setări.',
+  ),
+  { isVisible: true },
+);
 
 export function RowsSection() {
   return (
@@ -192,8 +217,8 @@ export function RowsSection() {
       </Sample>
       <Sample title="A titled group">
         <RowGroup title="Notificări">
-          {settings.map((text) => (
-            <TextDisclosureCell key={text} model={new TextDisclosureCell.Model(text, 0)} />
+          {settings.map((model) => (
+            <TextDisclosureCell key={model.type} model={model} />
           ))}
         </RowGroup>
       </Sample>
@@ -202,10 +227,13 @@ export function RowsSection() {
           <TitleValueViewCell
             model={new TitleValueViewCell.Model(new TitleValueView.Model('Greutate', '12,4 kg'), 0)}
           />
-          <TitleSwitchViewCell
-            model={new TitleSwitchViewCell.Model(new TitleSwitchView.Model('Record personal'), 0)}
-          />
+          {switches.map((model, index) => (
+            <TitleSwitchViewCell key={index} model={new TitleSwitchViewCell.Model(model, index)} />
+          ))}
         </RowGroup>
+      </Sample>
+      <Sample title="A missing permission">
+        <PermissionBannerView model={banner} onPressButton={() => tell('settings')} />
       </Sample>
     </Samples>
   );

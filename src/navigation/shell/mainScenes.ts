@@ -38,6 +38,8 @@ import { LocationMapScene } from '@/scenes/maps/LocationMapScene/LocationMapScen
 import { ChooseCountiesScene } from '@/scenes/selection/ChooseCountiesScene/ChooseCountiesScene';
 import { ChooseFishingWaterScene } from '@/scenes/selection/ChooseFishingWaterScene/ChooseFishingWaterScene';
 import { ChooseLocationScene } from '@/scenes/selection/ChooseLocationScene/ChooseLocationScene';
+import { PushNotificationSettingsScene } from '@/scenes/settings/PushNotificationSettingsScene/PushNotificationSettingsScene';
+import { UserSettingsScene } from '@/scenes/settings/UserSettingsScene/UserSettingsScene';
 import { GalleryImageScene } from '@/ui/shared/gallery/GalleryImageScene';
 import { MainScene } from './main/MainScene';
 import { placeholder, scene, type Scene } from './Scene';
@@ -85,8 +87,8 @@ export const mainScenes: Scene[] = [
   scene(BlockedUsersScene),
   scene(LeaderboardScene),
   scene(MyBadgesScene),
-  placeholder(SceneTag.UserSettingsScene),
-  placeholder(SceneTag.PushNotificationSettingsScene),
+  scene(UserSettingsScene),
+  scene(PushNotificationSettingsScene),
   scene(LikesScene),
   scene(MyFishingSpotsScene),
   scene(FishingSpotsScene),

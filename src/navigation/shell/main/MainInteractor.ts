@@ -2,6 +2,7 @@ import { EventManager } from '@/core/EventManager';
 import { AnalyticsEvent } from '@/core/managers/AnalyticsEvent';
 import { AnalyticsManager } from '@/core/managers/AnalyticsManager';
 import { RemoteNotificationsManager } from '@/core/managers/RemoteNotificationsManager';
+import { SessionManager } from '@/core/managers/SessionManager';
 import { UserDefaultsManager } from '@/core/managers/UserDefaultsManager';
 import { User } from '@/data/models/User';
 import { observeAppInView } from '@/platform/appInView';
@@ -86,6 +87,8 @@ export class MainInteractor implements RemoteNotificationsManager.Delegate {
   private handleView(isInView: boolean) {
     if (isInView) {
       this.remoteNotificationsManager.registerReceiveMessage();
+      // The user may have been to the system's settings.
+      void this.remoteNotificationsManager.getNotificationSettings();
       this.shouldUpdateUserDetails();
     } else {
       this.remoteNotificationsManager.unregisterReceiveMessage();
@@ -195,7 +198,11 @@ export class MainInteractor implements RemoteNotificationsManager.Delegate {
 
   private updateToken(token: string) {
     const userId = User.currentUser?.uuid;
-    if (userId) this.writes = this.writes.then(() => this.worker.updateToken(token, userId));
+    if (!userId) return;
+    this.writes = this.writes.then(async () => {
+      // Whoever is leaving gets nothing more here.
+      if (!SessionManager.instance.ending) await this.worker.updateToken(token, userId);
+    });
   }
 
   private shouldUpdateUserDetails() {

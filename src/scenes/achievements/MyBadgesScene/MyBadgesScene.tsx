@@ -1,4 +1,3 @@
-import { ScrollView, StyleSheet } from 'react-native';
 import { SceneTag } from '@/core/SceneTag';
 import { Experience } from '@/data/models/Experience';
 import { Level } from '@/data/models/Level';
@@ -6,10 +5,9 @@ import { ApplicationLocalization } from '@/localization/ApplicationLocalization'
 import { SceneRouter } from '@/navigation/SceneRouter';
 import { newBar, PushedScene } from '@/scenes/shared/PushedScene';
 import { TouchablePart } from '@/ui/kit/base/TouchablePart';
-import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
-import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { CurrentLevelCell } from '@/ui/shared/rows/CurrentLevelCell';
 import { RowGroup } from '@/ui/shared/rows/RowGroup';
+import { RowsPage } from '@/ui/shared/rows/RowsPage';
 import { UserCell } from '@/ui/shared/rows/UserCell';
 import { awards } from '../shared/awards';
 import { BadgeView } from './BadgeView';
@@ -19,7 +17,6 @@ import { MyBadgesLocalization } from './MyBadgesLocalization';
 import { MyBadgesModels } from './MyBadgesModels';
 import { MyBadgesStyle } from './MyBadgesStyle';
 
-const { constant } = ApplicationConstraints;
 const { levelsGrid, experienceGrid } = MyBadgesStyle.instance;
 const texts = MyBadgesLocalization.instance;
 
@@ -73,7 +70,7 @@ export class MyBadgesScene
   override renderContent() {
     const { userCell, levelCell } = this.props.model;
     return (
-      <ScrollView style={styles.page} contentContainerStyle={styles.rows}>
+      <RowsPage>
         <RowGroup>
           <UserCell model={userCell} />
           <CurrentLevelCell model={levelCell} delegate={this} />
@@ -90,12 +87,7 @@ export class MyBadgesScene
             {Level.allLevels.map((level) => this.renderLevel(level))}
           </GridView>
         </RowGroup>
-      </ScrollView>
+      </RowsPage>
     );
   }
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: ComponentsStyle.instance.flatList().backgroundColor },
-  rows: { gap: constant.x16, paddingVertical: constant.x16 },
-});

@@ -6,6 +6,7 @@ import type { HeldList } from '@/scenes/shared/list/HeldList';
 import { RepeatingTimer } from '@/scenes/shared/RepeatingTimer';
 import { isCurrentUser } from '@/data/models/isCurrentUser';
 import { NewsInteractor } from '../shared/NewsInteractor';
+import { invitation } from '@/ui/shared/presenters/invitation';
 import { FeedHeaderInteractor } from './FeedHeaderInteractor';
 import { FeedModels } from './FeedModels';
 import type { FeedPresenter } from './FeedPresenter';
@@ -110,7 +111,7 @@ export class FeedInteractor extends NewsInteractor<FeedPresenter> {
   }
 
   shouldHandleFloatingButtonAction() {
-    this.router.share(this.presenter.invitation());
+    this.router.share(invitation());
     this.trackPress(ButtonName.floatShare);
   }
 

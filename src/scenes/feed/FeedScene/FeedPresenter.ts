@@ -1,8 +1,6 @@
 import type { Announcement } from '@/data/models/Announcement';
 import { Feed } from '@/data/models/Feed';
-import { User } from '@/data/models/User';
-import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
-import { Share } from '@/navigation/Share';
+import { type User } from '@/data/models/User';
 import { CardListPresenter } from '@/scenes/shared/cards/CardListPresenter';
 import { UserPresenter } from '@/ui/shared/presenters/UserPresenter';
 import { FeedAnnouncementsView } from './FeedAnnouncementsView';
@@ -66,15 +64,5 @@ export class FeedPresenter extends CardListPresenter {
     const { isTextVisible, viewInterface } = this.model.floatingButton;
     if (isTextVisible) viewInterface?.hideText();
     else viewInterface?.showText();
-  }
-
-  invitation(): Share {
-    const { shareAppTitle, shareAppMessage } = ApplicationLocalization.instance;
-    return Object.assign(new Share(), {
-      referrerId: User.currentUser?.uuid,
-      type: Share.Type.appSharing,
-      title: shareAppTitle,
-      message: shareAppMessage,
-    });
   }
 }

@@ -4,8 +4,8 @@ import { ImageTitleButton } from '@/ui/kit/buttons/ImageTitleButton';
 import { TabView } from '@/ui/kit/buttons/TabView';
 import { SlidingBarView } from '@/ui/kit/navigation/SlidingBarView';
 import { AttributedText } from '@/ui/kit/text/AttributedText';
+import { PermissionBannerView } from '@/ui/shared/rows/PermissionBannerView';
 import { FishingWatersLocalization } from './FishingWatersLocalization';
-import { FishingWatersLocationBannerView } from './FishingWatersLocationBannerView';
 import { FishingWatersPrivateHeaderView } from './FishingWatersPrivateHeaderView';
 import { FishingWatersPublicHeaderView } from './FishingWatersPublicHeaderView';
 import { FishingWatersStyle } from './FishingWatersStyle';
@@ -31,7 +31,10 @@ export namespace FishingWatersModels {
     );
     readonly privateHeaderView = new FishingWatersPrivateHeaderView.Model();
     readonly publicHeaderView = new FishingWatersPublicHeaderView.Model();
-    readonly locationBannerView = new FishingWatersLocationBannerView.Model();
+    readonly locationBannerView = new PermissionBannerView.Model(
+      FishingWatersLocalization.instance.locationBannerTitle,
+      FishingWatersLocalization.instance.locationBannerSubtitle,
+    );
     readonly mapButton = new ImageTitleButton.Model();
 
     constructor() {

@@ -11,10 +11,10 @@ import { TabView } from '@/ui/kit/buttons/TabView';
 import { EmptyListText } from '@/ui/kit/lists/EmptyListText';
 import { slideControls } from '@/ui/kit/navigation/slideControls';
 import { SlidingBarView } from '@/ui/kit/navigation/SlidingBarView';
+import { PermissionBannerView } from '@/ui/shared/rows/PermissionBannerView';
 import { FishingWaterCell } from './FishingWaterCell';
 import { FishingWatersInteractor } from './FishingWatersInteractor';
 import { FishingWatersLocalization } from './FishingWatersLocalization';
-import { FishingWatersLocationBannerView } from './FishingWatersLocationBannerView';
 import { FishingWatersModels } from './FishingWatersModels';
 import { FishingWatersNavigationView } from './FishingWatersNavigationView';
 import { FishingWatersPresenter } from './FishingWatersPresenter';
@@ -99,7 +99,7 @@ export class FishingWatersScene
             onPressCounty={this.onPressCounty}
           />
           <FishingWatersPublicHeaderView model={model.publicHeaderView} delegate={this} />
-          <FishingWatersLocationBannerView
+          <PermissionBannerView
             model={model.locationBannerView}
             onPressButton={() => this.router.openSettings()}
           />

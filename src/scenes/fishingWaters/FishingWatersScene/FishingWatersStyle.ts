@@ -7,13 +7,6 @@ import { textStyle } from '@/ui/kit/styles/textStyle';
 const { constant } = ApplicationConstraints;
 const { colors, fonts, images } = ApplicationStyle;
 
-const outlinedButton = {
-  backgroundColor: colors.white,
-  borderColor: colors.primaryDarker,
-  borderWidth: constant.x1,
-  borderRadius: constant.x8,
-};
-
 export class FishingWatersStyle {
   static readonly instance = new FishingWatersStyle();
 
@@ -35,7 +28,12 @@ export class FishingWatersStyle {
     filterImage: images.filterIcon,
     sortImage: images.sortIcon,
     buttonTitleStyle: textStyle(colors.primaryDarker, fonts.bold, 13),
-    button: outlinedButton,
+    button: {
+      backgroundColor: colors.white,
+      borderColor: colors.primaryDarker,
+      borderWidth: constant.x1,
+      borderRadius: constant.x8,
+    },
   };
 
   readonly privateHeaderView = {
@@ -43,16 +41,6 @@ export class FishingWatersStyle {
     selectedTitleStyle: textStyle(colors.primaryDarker, fonts.bold, 13),
     borderColor: colors.grayDarker,
     selectedBorderColor: colors.primaryDarker,
-  };
-
-  readonly locationBannerView = {
-    backgroundColor: colors.white,
-    separatorColor: colors.gray,
-    image: images.warningIcon,
-    titleStyle: textStyle(colors.primaryDarker, fonts.semiBold, 15),
-    subtitleStyle: textStyle(colors.grayDarker, fonts.medium, 13),
-    buttonTitleStyle: textStyle(colors.primaryDarker, fonts.bold, 13),
-    button: { ...outlinedButton, contentMarginStart: constant.x16, contentMarginEnd: constant.x16 },
   };
 
   readonly mapButton = {

@@ -1,47 +1,63 @@
 import { StyleSheet, View } from 'react-native';
 import { SwitchControl } from '@/platform/SwitchControl';
 import { ModelView } from '../base/ModelView';
+import { ActivityIndicatorView } from '../images/ActivityIndicatorView';
 import { ApplicationConstraints } from '../styles/ApplicationConstraints';
 import { ComponentsStyle } from '../styles/ComponentsStyle';
 import { TextView } from '../text/TextView';
+
+const { constant } = ApplicationConstraints;
 
 /** A title and a switch. The switch stays where its model says. */
 export class TitleSwitchView extends ModelView<TitleSwitchView, TitleSwitchView.Props> {
   private readonly style = ComponentsStyle.instance.titleSwitchView();
 
-  override render() {
+  private renderSwitch() {
     const { model, delegate } = this.props;
+    const { title, isEnabled, isLoading } = model;
+    const { disabledSwitchBackgroundColor, activityIndicatorColor: color } = this.style;
+    const indicator = Object.assign(new ActivityIndicatorView.Model(), { isLoading, color });
     return (
-      <View
-        style={[
-          styles.row,
-          { height: this.style.height, backgroundColor: this.style.backgroundColor },
-        ]}
-      >
-        <TextView style={[styles.title, this.style.titleStyle]}>{model.title}</TextView>
+      <View>
         <SwitchControl
-          accessibilityLabel={model.title}
-          value={model.isEnabled}
+          accessibilityLabel={title}
+          disabled={isLoading}
+          value={isEnabled}
           onValueChange={(value) => delegate?.titleSwitchViewOnValueChange(this, value)}
           thumbColor={this.style.switchThumbColor}
-          ios_backgroundColor={this.style.disabledSwitchBackgroundColor}
+          ios_backgroundColor={disabledSwitchBackgroundColor}
           trackColor={{
             true: this.style.enabledSwitchBackgroundColor,
-            false: this.style.disabledSwitchBackgroundColor,
+            false: disabledSwitchBackgroundColor,
           }}
+          style={isLoading && styles.hidden}
         />
+        <ActivityIndicatorView model={indicator} style={styles.indicator} />
+      </View>
+    );
+  }
+
+  override render() {
+    const { title, subtitle } = this.props.model;
+    const { height: minHeight, backgroundColor, titleStyle, subtitleStyle } = this.style;
+    return (
+      <View style={[styles.row, { minHeight, backgroundColor }]}>
+        <View style={styles.texts}>
+          <TextView style={titleStyle}>{title}</TextView>
+          {subtitle !== undefined && <TextView style={subtitleStyle}>{subtitle}</TextView>}
+        </View>
+        {this.renderSwitch()}
       </View>
     );
   }
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: ApplicationConstraints.constant.x16,
-  },
-  title: { flex: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: constant.x16 },
+  texts: { flex: 1, gap: constant.x4, paddingVertical: constant.x8 },
+  /** Its room stays, so that the texts do, too. */
+  hidden: { opacity: 0 },
+  indicator: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });
 
 export namespace TitleSwitchView {
@@ -53,7 +69,10 @@ export namespace TitleSwitchView {
     titleSwitchViewOnValueChange(view: TitleSwitchView, value: boolean): void;
   }
   export class Model {
+    /** What it does, where the title doesn't say it all. */
+    subtitle?: string;
     isEnabled = false;
+    isLoading = false;
     viewInterface?: TitleSwitchView;
 
     constructor(public title: string) {}

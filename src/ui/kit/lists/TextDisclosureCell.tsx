@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ModelCell } from '../base/ModelCell';
 import { TouchableView } from '../base/TouchableView';
+import { ActivityIndicatorView } from '../images/ActivityIndicatorView';
 import { PictureView } from '../images/PictureView';
 import { ApplicationConstraints } from '../styles/ApplicationConstraints';
 import { ComponentsStyle } from '../styles/ComponentsStyle';
@@ -16,8 +17,19 @@ export class TextDisclosureCell<Type = number> extends ModelCell<
 > {
   private readonly style = ComponentsStyle.instance.textDisclosureCell();
 
+  private renderEnd() {
+    const { isLoading } = this.props.model;
+    const { activityIndicatorColor: color, disclosureImage } = this.style;
+    if (isLoading) {
+      const indicator = Object.assign(new ActivityIndicatorView.Model(), { isLoading, color });
+      return <ActivityIndicatorView model={indicator} />;
+    }
+    return <PictureView source={disclosureImage} resizeMode="center" style={styles.disclosure} />;
+  }
+
   override render() {
     const { model, delegate, style } = this.props;
+    const { textStyle, destructiveTextStyle } = this.style;
     return (
       <View style={style}>
         <View style={{ backgroundColor: this.style.backgroundColor }}>
@@ -26,13 +38,11 @@ export class TextDisclosureCell<Type = number> extends ModelCell<
             onPress={() => delegate?.textDisclosureCellOnPressText(this, model.type)}
             style={styles.row}
           >
-            <TextView style={[styles.text, this.style.textStyle]}>{model.text}</TextView>
+            <TextView style={[styles.text, model.isDestructive ? destructiveTextStyle : textStyle]}>
+              {model.text}
+            </TextView>
             {model.value?.textElement()}
-            <PictureView
-              source={this.style.disclosureImage}
-              resizeMode="center"
-              style={styles.disclosure}
-            />
+            {this.renderEnd()}
           </TouchableView>
         </View>
       </View>
@@ -65,6 +75,9 @@ export namespace TextDisclosureCell {
   export class Model<Type = number> {
     /** What it leads to, in short. */
     value?: AttributedText;
+    /** Whether something is lost for good there. */
+    isDestructive = false;
+    isLoading = false;
     cellInterface?: TextDisclosureCell<Type>;
 
     constructor(

@@ -4,7 +4,7 @@ import { ActionAlertScene } from '@/ui/kit/modals/ActionAlertScene';
 
 const { Action, ActionType } = ActionAlertScene;
 
-interface Question {
+export interface Question {
   title: string;
   message: string;
   /** Whether something is lost for good. */

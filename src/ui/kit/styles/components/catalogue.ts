@@ -48,6 +48,7 @@ class Catalogue {
   userCell = () => new styles.UserCell();
   followCell = () => new styles.FollowCell();
   waterNameCell = () => new styles.WaterNameCell();
+  permissionBannerView = () => new styles.PermissionBannerView();
   likeCell = () => new styles.LikeCell();
   fishingSpotCell = () => new styles.FishingSpotCell();
   flatList = () => new styles.FlatList();

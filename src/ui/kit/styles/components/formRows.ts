@@ -23,6 +23,8 @@ export class TitleSwitchView {
   height = constant.x44;
   backgroundColor = colors.white;
   titleStyle = textStyle(colors.primaryDarker, fonts.semiBold, 15);
+  subtitleStyle = textStyle(colors.grayDarker, fonts.regular, 13);
+  activityIndicatorColor = colors.primaryDarker;
   enabledSwitchBackgroundColor = colors.greenLight;
   disabledSwitchBackgroundColor = colors.gray;
   switchThumbColor = colors.white;

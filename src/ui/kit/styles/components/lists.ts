@@ -19,7 +19,9 @@ export class SeparatorCell {
 export class TextDisclosureCell {
   backgroundColor = colors.white;
   textStyle = textStyle(colors.primaryDarker, fonts.medium, 15);
+  destructiveTextStyle = textStyle(colors.secondary, fonts.medium, 15);
   disclosureImage = images.disclosureIcon;
+  activityIndicatorColor = colors.primaryDarker;
 }
 
 export class SectionTitleCell {

@@ -106,3 +106,20 @@ export class CurrentLevelCell {
   progressUnfilledColor = colors.grayLight;
   progressHeight = constant.x4;
 }
+
+export class PermissionBannerView {
+  backgroundColor = colors.white;
+  separatorColor = colors.gray;
+  image = images.warningIcon;
+  titleStyle = textStyle(colors.primaryDarker, fonts.semiBold, 15);
+  subtitleStyle = textStyle(colors.grayDarker, fonts.medium, 13);
+  buttonTitleStyle = textStyle(colors.primaryDarker, fonts.bold, 13);
+  button = {
+    backgroundColor: colors.white,
+    borderColor: colors.primaryDarker,
+    borderWidth: constant.x1,
+    borderRadius: constant.x8,
+    contentMarginStart: constant.x16,
+    contentMarginEnd: constant.x16,
+  };
+}

@@ -4,33 +4,33 @@ import { ModelView } from '@/ui/kit/base/ModelView';
 import { LoadingButton } from '@/ui/kit/buttons/LoadingButton';
 import { PictureView } from '@/ui/kit/images/PictureView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
+import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { AttributedText } from '@/ui/kit/text/AttributedText';
 import { TextView } from '@/ui/kit/text/TextView';
-import { FishingWatersLocalization } from './FishingWatersLocalization';
-import { FishingWatersStyle } from './FishingWatersStyle';
 
 const { constant } = ApplicationConstraints;
-const style = FishingWatersStyle.instance.locationBannerView;
 
-/** Says why no water is close, and leads to where that can be changed. */
-export class FishingWatersLocationBannerView extends ModelView<
-  FishingWatersLocationBannerView,
-  FishingWatersLocationBannerView.Props
+/** Says what is missing without a permission, and leads to where that can be changed. */
+export class PermissionBannerView extends ModelView<
+  PermissionBannerView,
+  PermissionBannerView.Props
 > {
+  private readonly style = ComponentsStyle.instance.permissionBannerView();
+
   override render() {
     const { model, onPressButton } = this.props;
     if (!model.isVisible) return null;
-    const { locationBannerTitle, locationBannerSubtitle } = FishingWatersLocalization.instance;
+    const { backgroundColor, separatorColor, image, titleStyle, subtitleStyle } = this.style;
     const { settingsTitle } = ApplicationLocalization.instance;
-    const button = Object.assign(new LoadingButton.Model(), style.button, {
-      title: new AttributedText(settingsTitle, style.buttonTitleStyle),
+    const button = Object.assign(new LoadingButton.Model(), this.style.button, {
+      title: new AttributedText(settingsTitle, this.style.buttonTitleStyle),
     });
     return (
-      <View style={styles.banner}>
-        <PictureView source={style.image} resizeMode="contain" style={styles.image} />
+      <View style={[styles.banner, { backgroundColor, borderColor: separatorColor }]}>
+        <PictureView source={image} resizeMode="contain" style={styles.image} />
         <View style={styles.texts}>
-          <TextView style={style.titleStyle}>{locationBannerTitle}</TextView>
-          <TextView style={style.subtitleStyle}>{locationBannerSubtitle}</TextView>
+          <TextView style={titleStyle}>{model.title}</TextView>
+          <TextView style={subtitleStyle}>{model.subtitle}</TextView>
         </View>
         <LoadingButton model={button} onPress={onPressButton} style={styles.button} />
       </View>
@@ -46,17 +46,15 @@ const styles = StyleSheet.create({
     marginTop: constant.x16,
     paddingHorizontal: constant.x16,
     paddingVertical: constant.x8,
-    backgroundColor: style.backgroundColor,
     borderTopWidth: constant.xHairline,
     borderBottomWidth: constant.xHairline,
-    borderColor: style.separatorColor,
   },
   image: { width: constant.x32, height: constant.x32 },
   texts: { flex: 1, gap: constant.x2 },
   button: { height: constant.x32 },
 });
 
-export namespace FishingWatersLocationBannerView {
+export namespace PermissionBannerView {
   export interface Props {
     model: Model;
     onPressButton(): void;
@@ -64,6 +62,11 @@ export namespace FishingWatersLocationBannerView {
 
   export class Model {
     isVisible = false;
-    viewInterface?: FishingWatersLocationBannerView;
+    viewInterface?: PermissionBannerView;
+
+    constructor(
+      readonly title: string,
+      readonly subtitle: string,
+    ) {}
   }
 }

@@ -1,0 +1,101 @@
+import { CrashManager } from '@/core/CrashManager';
+import { EventManager } from '@/core/EventManager';
+import { OperationError } from '@/core/OperationError';
+import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
+import { User } from '@/data/models/User';
+import { AnalyticsManager } from './AnalyticsManager';
+import { RemoteNotificationsManager } from './RemoteNotificationsManager';
+
+/** In milliseconds. A token that the phone has already is there at once. */
+const TOKEN_PATIENCE = 5_000;
+
+/**
+ * Ends the sign-in for the whole app. One way of ending excludes the others, and goes on to its end
+ * whatever becomes of the screen that has asked for it.
+ */
+export class SessionManager {
+  static readonly instance = new SessionManager();
+
+  /** Absent while somebody stays signed in. */
+  ending: SessionManager.Ending | undefined;
+
+  /** What ends already goes on. */
+  end(type: SessionManager.EndingType): SessionManager.Ending {
+    this.ending ??= { type, result: this.run(type) };
+    return this.ending;
+  }
+
+  private async run(type: SessionManager.EndingType): Promise<void> {
+    try {
+      await this.leaveBackend(User.currentUser?.uuid ?? '', type);
+      await this.leavePhone();
+    } finally {
+      this.ending = undefined;
+    }
+    User.currentUser = undefined;
+    EventManager.instance.sendUserSettingsLogoutEvent();
+  }
+
+  /** First, because it can fail: who stays signed in then still gets push messages. */
+  private async leaveBackend(userId: string, type: SessionManager.EndingType): Promise<void> {
+    const userTask = TaskConfigurator.instance.userTask();
+    const token = await this.token();
+    try {
+      if (token !== undefined) await userTask.deleteToken({ token, userId }).catch(ifOffline);
+      if (type === SessionManager.EndingType.removeAccount) await this.deleteUser(userId);
+    } catch (error) {
+      if (token !== undefined) void userTask.updateToken({ token, userId }).catch(() => {});
+      throw error;
+    }
+  }
+
+  private token(): Promise<string | undefined> {
+    const tooLate = new Promise<undefined>((resolve) =>
+      setTimeout(() => resolve(undefined), TOKEN_PATIENCE),
+    );
+    return Promise.race([new RemoteNotificationsManager().token(), tooLate]);
+  }
+
+  /** Only the answer may have been lost: then the account is gone all the same. */
+  private async deleteUser(id: string): Promise<void> {
+    const userTask = TaskConfigurator.instance.userTask();
+    try {
+      await userTask.deleteUser({ id });
+    } catch (error) {
+      const isGone = await userTask.fetchUser({ id }).then(
+        () => false,
+        (reason: unknown) => reason === OperationError.objectNotFound,
+      );
+      if (!isGone) throw error;
+    }
+  }
+
+  /** What this phone knows and shows of the user. */
+  async leavePhone(): Promise<void> {
+    const notifications = new RemoteNotificationsManager();
+    // It can take long on a weak line. The next token waits for it, but nobody else has to.
+    void notifications.deleteToken();
+    await notifications.clearNotifications();
+    await notifications.clearBadgeNumber();
+    await new AnalyticsManager().removeUser();
+    await new CrashManager().setUser();
+    await TaskConfigurator.instance.authenticationTask().logout();
+  }
+}
+
+/** A user whose document is missing or refused can leave, too. */
+function ifOffline(error: unknown) {
+  if (error === OperationError.noInternetConnection) throw error;
+}
+
+export namespace SessionManager {
+  export enum EndingType {
+    logout,
+    removeAccount,
+  }
+
+  export interface Ending {
+    type: EndingType;
+    result: Promise<void>;
+  }
+}

@@ -1,0 +1,18 @@
+import { User } from '@/data/models/User';
+import { TitleSwitchView } from '@/ui/kit/forms/TitleSwitchView';
+import { TitleSwitchViewCell } from '@/ui/kit/forms/TitleSwitchViewCell';
+import { PushNotificationSettingsLocalization } from './PushNotificationSettingsLocalization';
+
+export namespace PushNotificationSettingsModels {
+  export type Type = User.PushNotificationSettings.Type;
+
+  export class Model {
+    /** As they were set when the screen opened. */
+    readonly rows = User.PushNotificationSettings.Type.allCases.map((type) => {
+      const { title, subtitle } = PushNotificationSettingsLocalization.rows[type.value];
+      const isEnabled = User.currentUser?.pushNotificationSettings?.[type.value] ?? false;
+      const view = Object.assign(new TitleSwitchView.Model(title), { subtitle, isEnabled });
+      return new TitleSwitchViewCell.Model(view, type);
+    });
+  }
+}

@@ -1,0 +1,16 @@
+import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
+import { User } from '@/data/models/User';
+import type { PushNotificationSettingsModels } from './PushNotificationSettingsModels';
+
+export class PushNotificationSettingsWorker {
+  private readonly userTask = TaskConfigurator.instance.userTask();
+
+  async updateSettings(userId: string, type: PushNotificationSettingsModels.Type, value: boolean) {
+    await this.userTask.updatePushNotificationSettings({ userId, type, value });
+    // Whoever opens the screen again at once finds what was saved.
+    const user = User.currentUser;
+    if (user?.uuid !== userId) return;
+    user.pushNotificationSettings ??= new User.PushNotificationSettings();
+    user.pushNotificationSettings[type.value] = value;
+  }
+}

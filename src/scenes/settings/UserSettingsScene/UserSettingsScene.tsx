@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { SceneTag } from '@/core/SceneTag';
+import { SceneRouter } from '@/navigation/SceneRouter';
+import { newBar, PushedScene } from '@/scenes/shared/PushedScene';
+import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
+import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
+import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
+import { TextView } from '@/ui/kit/text/TextView';
+import { RowGroup } from '@/ui/shared/rows/RowGroup';
+import { RowsPage } from '@/ui/shared/rows/RowsPage';
+import { UserSettingsInteractor } from './UserSettingsInteractor';
+import { UserSettingsLocalization } from './UserSettingsLocalization';
+import { UserSettingsModels } from './UserSettingsModels';
+import { UserSettingsPresenter } from './UserSettingsPresenter';
+
+const { title, aboutSectionTitle } = UserSettingsLocalization.instance;
+
+/** Whatever concerns the app and the user's account as a whole. */
+export class UserSettingsScene
+  extends PushedScene<SceneTag.UserSettingsScene, UserSettingsModels.Model>
+  implements TextDisclosureCell.Delegate<UserSettingsModels.ItemType>
+{
+  static readonly TAG = SceneTag.UserSettingsScene;
+  static readonly Model = UserSettingsModels.Model;
+
+  protected readonly bar = newBar(title);
+  protected readonly router = new SceneRouter(this);
+  private readonly presenter = new UserSettingsPresenter(this.props.model);
+  protected readonly interactor = new UserSettingsInteractor(this.presenter, this.router);
+
+  textDisclosureCellOnPressText(_: unknown, type: UserSettingsModels.ItemType) {
+    this.interactor.shouldHandleAction(type);
+  }
+
+  override renderContent() {
+    return (
+      <RowsPage>
+        {this.props.model.groups.map((group) => (
+          <RowGroup key={group.title} title={group.title}>
+            {group.rows.map((row) => (
+              <TextDisclosureCell key={row.type} model={row} delegate={this} />
+            ))}
+          </RowGroup>
+        ))}
+        <RowGroup title={aboutSectionTitle}>
+          <View style={styles.about}>
+            <TextView style={ComponentsStyle.instance.textDisclosureCell().textStyle}>
+              {this.presenter.aboutText()}
+            </TextView>
+          </View>
+        </RowGroup>
+      </RowsPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  about: {
+    justifyContent: 'center',
+    minHeight: ApplicationConstraints.constant.x44,
+    paddingHorizontal: ApplicationConstraints.constant.x16,
+    paddingVertical: ApplicationConstraints.constant.x8,
+  },
+});
