@@ -20,6 +20,12 @@ import { FishingSpotsScene } from '@/scenes/fishingSpots/FishingSpotsScene/Fishi
 import { MyFishingSpotsScene } from '@/scenes/fishingSpots/MyFishingSpotsScene/MyFishingSpotsScene';
 import { FilterFishingWatersScene } from '@/scenes/fishingWaters/FilterFishingWatersScene/FilterFishingWatersScene';
 import { FishingWaterDetailsScene } from '@/scenes/fishingWaters/FishingWaterDetailsScene/FishingWaterDetailsScene';
+import { FishingWaterContactsScene } from '@/scenes/fishingWaters/FishingWaterContactsScene/FishingWaterContactsScene';
+import { FishingWaterInactivePeriodsScene } from '@/scenes/fishingWaters/FishingWaterInactivePeriodsScene/FishingWaterInactivePeriodsScene';
+import { FishingWaterRegulationsScene } from '@/scenes/fishingWaters/FishingWaterRegulationsScene/FishingWaterRegulationsScene';
+import { FishingWaterScheduleScene } from '@/scenes/fishingWaters/FishingWaterScheduleScene/FishingWaterScheduleScene';
+import { FishingWaterServicesScene } from '@/scenes/fishingWaters/FishingWaterServicesScene/FishingWaterServicesScene';
+import { FishingWaterSpeciesScene } from '@/scenes/fishingWaters/FishingWaterSpeciesScene/FishingWaterSpeciesScene';
 import { SearchFishingWatersScene } from '@/scenes/fishingWaters/SearchFishingWatersScene/SearchFishingWatersScene';
 import { SortFishingWatersScene } from '@/scenes/fishingWaters/SortFishingWatersScene/SortFishingWatersScene';
 import { BlockedUsersScene } from '@/scenes/people/BlockedUsersScene/BlockedUsersScene';
@@ -61,12 +67,12 @@ export const mainScenes: Scene[] = [
   scene(GalleryImageScene, { presentation: 'fullScreenModal' }),
   scene(FishingWaterDetailsScene),
   scene(ReportEntityScene),
-  placeholder(SceneTag.FishingWaterScheduleScene),
-  placeholder(SceneTag.FishingWaterContactsScene),
-  placeholder(SceneTag.FishingWaterRegulationsScene),
-  placeholder(SceneTag.FishingWaterServicesScene),
-  placeholder(SceneTag.FishingWaterSpeciesScene),
-  placeholder(SceneTag.FishingWaterInactivePeriodsScene),
+  scene(FishingWaterScheduleScene),
+  scene(FishingWaterContactsScene),
+  scene(FishingWaterRegulationsScene),
+  scene(FishingWaterServicesScene),
+  scene(FishingWaterSpeciesScene),
+  scene(FishingWaterInactivePeriodsScene),
   scene(FishingWaterMapScene),
   scene(FishingWatersMapScene),
   scene(CommentsScene),

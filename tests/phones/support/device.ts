@@ -33,7 +33,17 @@ const constants = (values: object) => ({ getConstants: () => values });
 const stored = new Map<string, string>();
 const unused = { ...emitter, ...constants({}) };
 
-const links = { ...emitter, getInitialURL: async () => null };
+export const openedLinks: string[] = [];
+
+const links = {
+  ...emitter,
+  getInitialURL: async () => null,
+  // On iOS 16 an address with a space is none.
+  canOpenURL: async (url: string) => !url.includes(' '),
+  openURL: async (url: string) => {
+    openedLinks.push(url);
+  },
+};
 
 Object.assign(nativeModules, Object.fromEntries(UNUSED.map((name) => [name, unused])), {
   AppState: {

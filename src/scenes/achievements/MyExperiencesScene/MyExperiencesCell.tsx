@@ -1,6 +1,6 @@
 import { type ImageRequireSource, StyleSheet, View } from 'react-native';
-import { copyFields } from '@/core/helpers/copyFields';
 import type { Experience } from '@/data/models/Experience';
+import { CellModel } from '@/ui/kit/base/CellModel';
 import { ModelCell } from '@/ui/kit/base/ModelCell';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { PictureView } from '@/ui/kit/images/PictureView';
@@ -55,18 +55,15 @@ export namespace MyExperiencesCell {
     onPressContainer(experience: Experience): void;
   }
 
-  export class Model {
+  export class Model extends CellModel<MyExperiencesCell> {
     image?: ImageRequireSource;
     points?: string;
     texts: AttributedText[] = [];
     timeAgo?: string;
-    cellInterface?: MyExperiencesCell;
 
     /** It's told with the tap. */
-    constructor(readonly experience: Experience) {}
-
-    updateWith(other: Model | undefined): void {
-      copyFields(this, other, { cellInterface: this.cellInterface });
+    constructor(readonly experience: Experience) {
+      super();
     }
   }
 }

@@ -13,17 +13,16 @@ import { reviewRows } from '@/scenes/shared/details/ReviewRows';
 import type { WaterOnMap } from '@/scenes/shared/details/WaterOnMap';
 import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
-import { AttributedText } from '@/ui/kit/text/AttributedText';
 import { ImageSliderView } from '@/ui/shared/cards/ImageSliderView';
 import { FishingWaterPresenter } from '@/ui/shared/presenters/FishingWaterPresenter';
 import { ReviewPresenter } from '@/ui/shared/presenters/ReviewPresenter';
 import { CountsCell } from '@/ui/shared/rows/CountsCell';
 import { FollowCell } from '@/ui/shared/rows/FollowCell';
+import { openingHours } from '../shared/openingHours';
 import { countiesSentence } from './countiesSentence';
 import { FishingWaterDetailsLocalization } from './FishingWaterDetailsLocalization';
 import { FishingWaterDetailsMapCell } from './FishingWaterDetailsMapCell';
 import type { FishingWaterDetailsModels } from './FishingWaterDetailsModels';
-import { FishingWaterDetailsStyle } from './FishingWaterDetailsStyle';
 import type { WaterPage } from './waterPages';
 
 const { ButtonName } = AnalyticsEvent;
@@ -166,19 +165,6 @@ function page(type: WaterPage, title: string): TextDisclosureCell.Model<WaterPag
 
 /** Says whether it is worth going there today. */
 function schedulePage(schedule: Schedule): TextDisclosureCell.Model<WaterPage> {
-  const { openStyle, closedStyle } = FishingWaterDetailsStyle.instance.schedule;
-  const hours = hoursToday(schedule);
-  const value = hours
-    ? new AttributedText(hours, openStyle)
-    : new AttributedText(ApplicationLocalization.instance.closedTitle, closedStyle);
+  const value = openingHours(schedule, Schedule.currentDay(schedule));
   return Object.assign(page(ButtonName.cellSchedule, texts.scheduleTitle), { value });
-}
-
-function hoursToday(schedule: Schedule): string | undefined {
-  const { nonstopTitle, periodText } = ApplicationLocalization.instance;
-  if (schedule.isNonstop) return nonstopTitle;
-  const { isAvailable, startedAt, endedAt } = Schedule.currentDay(schedule);
-  if (!isAvailable) return undefined;
-  const { localizedTime } = Schedule.Day;
-  return periodText(localizedTime(startedAt) ?? '', localizedTime(endedAt) ?? '');
 }

@@ -11,11 +11,6 @@ export class FishingWaterDetailsStyle {
 
   readonly descriptionStyle = textStyle(colors.primaryDarker, fonts.medium, 15);
 
-  readonly schedule = {
-    openStyle: textStyle(colors.green, fonts.semiBold, 15),
-    closedStyle: textStyle(colors.secondaryLight, fonts.semiBold, 15),
-  };
-
   readonly counties = {
     textStyle: textStyle(colors.primaryDarker, fonts.regular, 15),
     nameStyle: textStyle(colors.primaryDarker, fonts.semiBold, 15),

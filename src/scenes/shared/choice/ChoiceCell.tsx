@@ -1,5 +1,5 @@
 import { type ImageRequireSource, View } from 'react-native';
-import { copyFields } from '@/core/helpers/copyFields';
+import { CellModel } from '@/ui/kit/base/CellModel';
 import { ModelCell } from '@/ui/kit/base/ModelCell';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { LoadingImageView } from '@/ui/kit/images/LoadingImageView';
@@ -76,7 +76,7 @@ export namespace ChoiceCell {
     height: number;
   }
 
-  export class Model {
+  export class Model extends CellModel<ChoiceCell> {
     id?: string;
     title?: string;
     subtitle?: string;
@@ -85,10 +85,5 @@ export namespace ChoiceCell {
     badgeImage?: ImageRequireSource;
     searchedText?: string;
     isSelected = false;
-    cellInterface?: ChoiceCell;
-
-    updateWith(other: Model | undefined): void {
-      copyFields(this, other, { cellInterface: this.cellInterface });
-    }
   }
 }

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { copyFields } from '@/core/helpers/copyFields';
 import type { Level } from '@/data/models/Level';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { CellModel } from '@/ui/kit/base/CellModel';
 import { ModelCell } from '@/ui/kit/base/ModelCell';
 import { TouchablePart } from '@/ui/kit/base/TouchablePart';
 import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
@@ -94,7 +94,7 @@ export namespace CurrentLevelCell {
     currentLevelCellOnPressHistoryPoints?(cell: CurrentLevelCell): void;
   }
 
-  export class Model {
+  export class Model extends CellModel<CurrentLevelCell> {
     /** The card leads nowhere; its button does all the same. */
     isDisabled = false;
     showHistoryPointsButton = false;
@@ -104,10 +104,5 @@ export namespace CurrentLevelCell {
     progress = 0;
     progressColor?: string;
     remainingPointsTitle?: string;
-    cellInterface?: CurrentLevelCell;
-
-    updateWith(other: Model | undefined): void {
-      copyFields(this, other, { cellInterface: this.cellInterface });
-    }
   }
 }

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { CellModel } from '@/ui/kit/base/CellModel';
 import { ModelCell } from '@/ui/kit/base/ModelCell';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
@@ -45,12 +46,11 @@ export namespace ServiceCell {
     style?: StyleProp<ViewStyle>;
   }
 
-  export class Model {
+  export class Model extends CellModel<ServiceCell> {
     id?: string;
     name?: string;
     description?: string;
     /** With its currency. */
     price?: string;
-    cellInterface?: ServiceCell;
   }
 }

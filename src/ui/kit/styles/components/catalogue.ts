@@ -42,7 +42,7 @@ class Catalogue {
   fishingWaterCell = () => new styles.FishingWaterCell();
   sectionTitleCell = () => new styles.SectionTitleCell();
   serviceCell = () => new styles.ServiceCell();
-  regulationCell = () => new styles.RegulationCell();
+  linkCell = () => new styles.LinkCell();
   currentLevelCell = () => new styles.CurrentLevelCell();
   horizontalFeedsCell = () => new styles.HorizontalFeedsCell();
   userCell = () => new styles.UserCell();

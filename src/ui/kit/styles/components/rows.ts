@@ -87,15 +87,19 @@ export class ServiceCell {
   priceBackgroundColor = colors.primaryDarker;
 }
 
-export class RegulationCell {
+export class LinkCell {
   backgroundColor = colors.white;
   titleStyle = textStyle(colors.primaryDarker, fonts.semiBold, 15);
-  readButtonStyle = textStyle(colors.primaryDarker, fonts.bold, 13);
-  readButtonHeight = constant.x32;
-  readButtonBackgroundColor = colors.white;
-  readButtonBorderColor = colors.primaryDarker;
-  readButtonBorderRadius = constant.x8;
-  readButtonBorderWidth = constant.x1;
+  subtitleStyle = textStyle(colors.primaryDarker, fonts.medium, 13);
+  buttonHeight = constant.x32;
+  buttonTitleStyle = textStyle(colors.primaryDarker, fonts.bold, 13);
+  buttonImageTintColor = colors.primaryDarker;
+  button = {
+    backgroundColor: colors.white,
+    borderColor: colors.primaryDarker,
+    borderRadius: constant.x8,
+    borderWidth: constant.x1,
+  };
 }
 
 export class CurrentLevelCell {

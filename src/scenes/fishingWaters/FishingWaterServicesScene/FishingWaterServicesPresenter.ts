@@ -1,0 +1,27 @@
+import { ApplicationLimits } from '@/core/ApplicationLimits';
+import type { Service } from '@/data/models/Service';
+import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
+import { ServiceCell } from '@/ui/shared/rows/ServiceCell';
+import { FishingWaterServicesLocalization } from './FishingWaterServicesLocalization';
+
+export class FishingWaterServicesPresenter extends ListPresenter<Service, ServiceCell.Model> {
+  protected override readonly noMoreItemsText =
+    FishingWaterServicesLocalization.instance.noMoreItemsText;
+  protected override readonly hasEmptyState = true;
+
+  protected override newCell({ uuid, name, description, price }: Service) {
+    return Object.assign(new ServiceCell.Model(), {
+      id: uuid,
+      name,
+      description,
+      price: priceText(price),
+    });
+  }
+}
+
+/** "160 RON", and "12,5 RON" where the device writes a comma. */
+function priceText(price: number): string {
+  const amount = price.toLocaleString(undefined, { maximumFractionDigits: 2 });
+  return ApplicationLocalization.instance.priceText(amount, ApplicationLimits.Units.ron);
+}

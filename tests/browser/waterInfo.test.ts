@@ -1,0 +1,105 @@
+import type { Page } from 'playwright-core';
+import { SceneTag } from '@/core/SceneTag';
+import texts from '@/localization/ro.json';
+import { lumaroBackend } from '../../local-backend/lumaroBackend';
+import { waterNamed } from '../../local-backend/sample-world/places';
+import { loadSampleWorld } from '../support/sampleWorld';
+import { type OpenedApp, openApp } from './support/openApp';
+import { sceneAddress } from './support/sceneAddress';
+import { signedIn } from './support/signedIn';
+
+let app: OpenedApp;
+beforeAll(async () => {
+  app = await openApp({ backend: lumaroBackend, snapshot: await loadSampleWorld() });
+});
+afterAll(() => app.close());
+
+type InfoTag =
+  | SceneTag.FishingWaterDetailsScene
+  | SceneTag.FishingWaterServicesScene
+  | SceneTag.FishingWaterScheduleScene
+  | SceneTag.FishingWaterSpeciesScene;
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+async function openInfo(scene: InfoTag, water: string, more = {}): Promise<Page> {
+  const address = sceneAddress(scene, { fishingWaterId: waterNamed(water).id });
+  return app.openPage(address, { ...(await signedIn(app.server)), ...more });
+}
+
+const linksOf = (page: Page) =>
+  page.evaluate(() =>
+    (
+      globalThis as unknown as { lumaroDeviceCalls: { facility: string; details: string }[] }
+    ).lumaroDeviceCalls
+      .filter(({ facility }) => facility === 'link')
+      .map(({ details }) => details),
+  );
+
+test("a pond's rules and prices lead on, also after the signal was gone", async () => {
+  const page = await openInfo(SceneTag.FishingWaterDetailsScene, 'Balta Verde');
+  await page.getByText(texts['Fishing.water.details.scene.regulation.title']).click();
+  const rules = page.waitForEvent('popup');
+  await button(page, texts['Read.title']).first().click();
+  await rules;
+  await page.getByLabel(texts['Back.accessibility.label']).last().click();
+
+  await page.getByText(texts['Fishing.water.details.scene.services.title']).click();
+  await page.getByText('Partidă de zi').waitFor();
+  await page.context().setOffline(true);
+  await button(page, texts['Request.appointment.title']).last().click();
+  const error = button(page, texts['Operation.error.no.internet.connection']);
+  await error.waitFor();
+  await page.context().setOffline(false);
+  await error.click();
+  await button(page, texts['Call.title']).nth(1).click();
+  expect(await linksOf(page)).toEqual([
+    'https://example.com/balta-verde/regulament.pdf',
+    'tel:+40 700 000 102',
+  ]);
+  await page.context().close();
+});
+
+test.each([
+  ['Balta Trei Stejari', 10],
+  ['Balta Verde', 25],
+])('%s offers %d services, each once', async (water, count) => {
+  // So high that all of them are in view.
+  const viewport = { width: 390, height: 4000 };
+  const page = await openInfo(SceneTag.FishingWaterServicesScene, water, { viewport });
+  await page.getByText(texts['Fishing.water.services.scene.no.more.items.text']).waitFor();
+  expect(await page.getByText(/^\d+ RON$/).count()).toBe(count);
+  await page.context().close();
+});
+
+test.each([
+  ['Balta Verde', 'Închis', '07:00 - 21:00'],
+  ['Balta Trei Stejari', 'Nonstop', 'Nonstop'],
+])('%s on Mondays: %s, on Tuesdays: %s', async (water, monday, tuesday) => {
+  const page = await openInfo(SceneTag.FishingWaterScheduleScene, water);
+  const day = (title: string) => page.getByText(title, { exact: true }).locator('..').innerText();
+  expect(await day(texts['Monday.title'])).toContain(monday);
+  expect(await day(texts['Tuesday.title'])).toContain(tuesday);
+  await button(page, texts['Fishing.water.schedule.see.inactive.periods.text']).click();
+  await page
+    .getByText(texts['Fishing.water.inactive.periods.scene.title'], { exact: true })
+    .waitFor();
+  await page.context().close();
+});
+
+test('the fish of a water show as its document names them, and nothing else where it names none', async () => {
+  const { id } = waterNamed('Iazul cu Nuferi');
+  const species = [{ name: 'Lin' }, { name: 'Caras' }, { name: 'Lin' }];
+  const update = `fishing_waters/${id}`;
+  const { records } = app.server.services;
+  const end = texts['Fishing.water.species.scene.no.more.items.text'];
+  for (const changes of [{ species }, { species: null }]) {
+    records.commit([{ update, changes }]);
+    const page = await openInfo(SceneTag.FishingWaterSpeciesScene, 'Iazul cu Nuferi');
+    await page.getByText(end).waitFor();
+    expect(await page.getByText(/^(Lin|Caras)$/).allTextContents()).toEqual(
+      (changes.species ?? []).map(({ name }) => name),
+    );
+    await page.context().close();
+  }
+});
