@@ -81,7 +81,9 @@ export class MapView extends Component<MapViewProps, MapViewState> {
     this.reported = null;
     const bounds = boundsOf(region);
     this.lead((map) => {
-      if (travels) map.flyToBounds(bounds, { duration: TRAVEL_TIME });
+      // What lies further out is drawn only when the map is there.
+      const isDrawn = travels && map.getBounds().contains(bounds);
+      if (isDrawn) map.flyToBounds(bounds, { duration: TRAVEL_TIME });
       else map.fitBounds(bounds, { animate: false });
     });
   }

@@ -17,8 +17,8 @@ const { defaultRegion } = ApplicationLimits.Map;
 /** The map of a screen: what lies on it, and above it what is loading or went wrong. */
 export class MapCanvas<Layers> extends ModelView<MapCanvas<Layers>, MapCanvas.Props<Layers>> {
   private width = 0;
-  /** More than what the map was told to show, where its shape differs. */
-  private shownRegion: Region | undefined;
+  /** Where the map's shape differs from that of its region, it shows more. */
+  private shown: { longitudeDelta: number; of?: Region } | undefined;
 
   private readonly onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     this.width = nativeEvent.layout.width;
@@ -26,9 +26,10 @@ export class MapCanvas<Layers> extends ModelView<MapCanvas<Layers>, MapCanvas.Pr
   };
 
   private readonly onRegionChangeEnd = (region: Region, byUser: boolean) => {
-    this.shownRegion = region;
+    const { model } = this.props;
     // So the map stays there, until the model is given another region.
-    if (byUser) this.props.model.region = region;
+    if (byUser) model.region = region;
+    this.shown = { longitudeDelta: region.longitudeDelta, of: model.region };
     this.reload();
     if (byUser) this.props.onMove?.(region);
   };
@@ -52,7 +53,8 @@ export class MapCanvas<Layers> extends ModelView<MapCanvas<Layers>, MapCanvas.Pr
 
   override render() {
     const { model, renderLayers, showsMyLocationButton, children } = this.props;
-    const { longitudeDelta } = this.shownRegion ?? model.region ?? defaultRegion;
+    const hasArrived = this.shown?.of === model.region;
+    const { longitudeDelta } = (hasArrived ? this.shown : model.region) ?? defaultRegion;
     return (
       <View style={styles.canvas} onLayout={this.onLayout}>
         <MapView
