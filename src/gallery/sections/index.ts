@@ -13,6 +13,7 @@ import { NavigationSection } from './NavigationSection';
 import { PagesSection } from './PagesSection';
 import { PhotosSection } from './PhotosSection';
 import { PicturesSection } from './PicturesSection';
+import { ProfilesSection } from './ProfilesSection';
 import { RemarksSection } from './RemarksSection';
 import { RowsSection } from './RowsSection';
 import { ShortThreadSection } from './ShortThreadSection';
@@ -40,6 +41,7 @@ export const sections: Record<string, ComponentType> = {
   details: DetailsSection,
   photos: PhotosSection,
   maps: MapsSection,
+  profiles: ProfilesSection,
   pages: PagesSection,
   device: DeviceSection,
 };

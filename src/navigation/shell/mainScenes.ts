@@ -37,6 +37,8 @@ import { EditPostScene } from '@/scenes/posts/EditPostScene/EditPostScene';
 import { MyPostsScene } from '@/scenes/posts/MyPostsScene/MyPostsScene';
 import { PostDetailsScene } from '@/scenes/posts/PostDetailsScene/PostDetailsScene';
 import { PostsScene } from '@/scenes/posts/PostsScene/PostsScene';
+import { EditProfileScene } from '@/scenes/profiles/EditProfileScene/EditProfileScene';
+import { UserProfileScene } from '@/scenes/profiles/UserProfileScene/UserProfileScene';
 import { ChooseSpeciesScene } from '@/scenes/selection/ChooseSpeciesScene/ChooseSpeciesScene';
 import { FishingWaterMapScene } from '@/scenes/maps/FishingWaterMapScene/FishingWaterMapScene';
 import { FishingWatersMapScene } from '@/scenes/maps/FishingWatersMapScene/FishingWatersMapScene';
@@ -55,13 +57,13 @@ export const mainScenes: Scene[] = [
   scene(MainScene),
   scene(FollowersScene),
   scene(FollowingScene),
-  placeholder(SceneTag.EditProfileScene),
+  scene(EditProfileScene),
   scene(EditFishingSpotScene),
   scene(EditPostScene),
   scene(EditCatchScene),
   scene(MyPostsScene),
   scene(MyCatchesScene),
-  placeholder(SceneTag.UserProfileScene),
+  scene(UserProfileScene),
   scene(PostsScene),
   scene(CatchesScene),
   scene(GalleryImageScene, { presentation: 'fullScreenModal' }),

@@ -4,6 +4,7 @@ import { SceneTag } from '@/core/SceneTag';
 import type { SceneProps, TabDelegate } from '@/navigation/SceneProps';
 import { FeedScene } from '@/scenes/feed/FeedScene/FeedScene';
 import { FishingWatersScene } from '@/scenes/fishingWaters/FishingWatersScene/FishingWatersScene';
+import { MyProfileScene } from '@/scenes/profiles/MyProfileScene/MyProfileScene';
 import type { ModalHosts } from '@/ui/kit/modals/ModalHosts';
 import { SceneFrame } from '@/ui/kit/navigation/SceneFrame';
 import { PlaceholderScene } from '../PlaceholderScene';
@@ -96,7 +97,11 @@ export class MainScene extends Component<MainScene.Props> implements MainTabView
           )}
           {this.renderTab(
             Tab.profile,
-            <PlaceholderScene title={texts.profileTabTitle} image={tabView.profileImage} />,
+            <MyProfileScene
+              model={new MyProfileScene.Model()}
+              navigation={navigation}
+              delegate={this.tabDelegate(Tab.profile)}
+            />,
           )}
         </View>
         <MainTabView model={model.tabView} delegate={this} />

@@ -5,8 +5,8 @@ import { FishingWater } from '@/data/models/FishingWater';
 import { Review } from '@/data/models/Review';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { DetailsInteractor } from '@/scenes/shared/details/DetailsInteractor';
-import { Following } from '@/scenes/shared/details/Following';
 import { once } from '@/scenes/shared/details/once';
+import { Relation } from '@/scenes/shared/details/Relation';
 import { fetchWaterOnMap, type WaterOnMap } from '@/scenes/shared/details/WaterOnMap';
 import { reportChoice, shareChoice } from '@/scenes/shared/menus/choices';
 import type { Choice } from '@/ui/shared/alerts/showSheet';
@@ -24,16 +24,16 @@ export class FishingWaterDetailsInteractor extends DetailsInteractor<
   protected override readonly screenName = AnalyticsEvent.ScreenName.fishingWaterDetails;
   protected override readonly entityType = AnalyticsEvent.Entity.Type.fishingWater;
   private readonly worker = new FishingWaterDetailsWorker(this.id);
-  private readonly following = new Following(
+  private readonly following = new Relation(
     this.router,
     {
-      unfollowQuestion: {
+      endQuestion: {
         title: FishingWaterDetailsLocalization.instance.unfollowAlertTitle,
         message: FishingWaterDetailsLocalization.instance.unfollowAlertMessage,
       },
-      fetchIsFollowed: () => this.worker.fetchIsFollowed(),
-      follow: () => this.worker.follow(),
-      unfollow: () => this.worker.unfollow(),
+      fetchExists: () => this.worker.fetchIsFollowed(),
+      begin: () => this.worker.follow(),
+      end: () => this.worker.unfollow(),
     },
     () => this.entity && this.present(this.entity),
   );
@@ -42,7 +42,7 @@ export class FishingWaterDetailsInteractor extends DetailsInteractor<
   private counties: County[] = [];
 
   override shouldEndScene() {
-    this.following.end();
+    this.following.close();
     super.shouldEndScene();
   }
 

@@ -8,7 +8,7 @@ import { ApplicationLocalization } from '@/localization/ApplicationLocalization'
 import { ratingText } from '@/localization/ratingText';
 import type { Share } from '@/navigation/Share';
 import { DetailsPresenter } from '@/scenes/shared/details/DetailsPresenter';
-import type { Following } from '@/scenes/shared/details/Following';
+import type { Relation } from '@/scenes/shared/details/Relation';
 import { reviewRows } from '@/scenes/shared/details/ReviewRows';
 import type { WaterOnMap } from '@/scenes/shared/details/WaterOnMap';
 import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
@@ -41,7 +41,7 @@ export class FishingWaterDetailsPresenter extends DetailsPresenter<FishingWaterD
     super(model);
   }
 
-  present(water: FishingWater, following: Following, place: WaterOnMap, counties: County[]) {
+  present(water: FishingWater, following: Relation, place: WaterOnMap, counties: County[]) {
     const { isPrivate } = water;
     this.presentFrame(water);
     this.presentRows({
@@ -98,9 +98,9 @@ function counts({ followerCount, postCount, catchCount }: FishingWater) {
   ]);
 }
 
-function followRow({ rating, reviewCount }: FishingWater, { isFollowed, isChanging }: Following) {
+function followRow({ rating, reviewCount }: FishingWater, following: Relation) {
   const { ratingReviewCount } = ApplicationLocalization.instance;
-  return Object.assign(new FollowCell.Model(isFollowed, isChanging), {
+  return Object.assign(new FollowCell.Model(following.exists, following.isChanging), {
     rating: ratingReviewCount(ratingText(rating), reviewCount.toLocaleString()),
   });
 }

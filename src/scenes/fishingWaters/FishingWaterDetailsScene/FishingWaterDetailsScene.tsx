@@ -8,6 +8,7 @@ import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
 import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
 import { TextView } from '@/ui/kit/text/TextView';
 import { ImageSliderView } from '@/ui/shared/cards/ImageSliderView';
+import { belowBar } from '@/ui/shared/rows/belowBar';
 import { CountsCell } from '@/ui/shared/rows/CountsCell';
 import { FollowCell } from '@/ui/shared/rows/FollowCell';
 import { RowGroup } from '@/ui/shared/rows/RowGroup';
@@ -81,7 +82,7 @@ export class FishingWaterDetailsScene
 
   private renderMap({ isPrivate, map }: FishingWaterDetailsModels.Rows) {
     return (
-      <RowGroup style={!isPrivate && layout.top}>
+      <RowGroup style={!isPrivate && belowBar}>
         <FishingWaterDetailsMapCell model={map} delegate={this} />
       </RowGroup>
     );
@@ -104,7 +105,7 @@ export class FishingWaterDetailsScene
     return (
       <>
         {images && (
-          <View style={[layout.photos, layout.top]}>
+          <View style={[layout.photos, belowBar]}>
             <ImageSliderView model={images} delegate={this} style={StyleSheet.absoluteFill} />
           </View>
         )}

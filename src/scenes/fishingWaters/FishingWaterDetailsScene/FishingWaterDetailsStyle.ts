@@ -23,8 +23,6 @@ export class FishingWaterDetailsStyle {
   };
 
   readonly layout = StyleSheet.create({
-    // What opens the page stands right below the bar.
-    top: { marginTop: -constant.x16 - constant.xHairline },
     photos: { aspectRatio: 1 },
     text: { paddingHorizontal: constant.x16, paddingVertical: constant.x8 },
     map: { height: constant.x176 },

@@ -15,7 +15,8 @@ export abstract class DetailsInteractor<Entity, Presenter extends DetailsInterac
   private readonly analyticsManager = new AnalyticsManager();
 
   protected abstract readonly screenName: AnalyticsEvent.ScreenName;
-  protected abstract readonly entityType: AnalyticsEvent.Entity.Type;
+  /** Absent where the page is about the user. */
+  protected abstract readonly entityType: AnalyticsEvent.Entity.Type | undefined;
 
   constructor(
     protected readonly id: string,
@@ -71,10 +72,8 @@ export abstract class DetailsInteractor<Entity, Presenter extends DetailsInterac
   }
 
   protected trackPress(button: AnalyticsEvent.ButtonName) {
-    this.analyticsManager.trackPress(this.screenName, button, {
-      type: this.entityType,
-      id: this.id,
-    });
+    const { screenName, entityType: type, id } = this;
+    this.analyticsManager.trackPress(screenName, button, type && { type, id });
   }
 }
 

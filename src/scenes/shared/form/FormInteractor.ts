@@ -77,10 +77,14 @@ export abstract class FormInteractor<Details extends object> {
     this.presenter.presentSaveState(!this.canSave(), this.missingText?.(this.details));
   }
 
-  private canSave(): boolean {
+  /** Something new is always a change. */
+  protected isChanged(): boolean {
     const { details, originalDetails } = this;
-    const isUnchanged = originalDetails && hasSameDetails(details, originalDetails);
-    return !isUnchanged && this.isComplete(details);
+    return !originalDetails || !hasSameDetails(details, originalDetails);
+  }
+
+  private canSave(): boolean {
+    return this.isChanged() && this.isComplete(this.details);
   }
 
   shouldSave() {

@@ -1,0 +1,84 @@
+import { PureComponent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Image } from '@/data/models/Image';
+import type { User } from '@/data/models/User';
+import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
+import { CompoundImage } from '@/ui/kit/images/CompoundImage';
+import { FallbackImage } from '@/ui/kit/images/FallbackImage';
+import { ImageButton } from '@/ui/kit/images/ImageButton';
+import { LoadingImageView } from '@/ui/kit/images/LoadingImageView';
+import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
+import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
+import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
+import { UserPresenter } from '@/ui/shared/presenters/UserPresenter';
+import { ProfileHeaderCell } from '../shared/ProfileHeaderCell';
+import type { EditProfileModels } from './EditProfileModels';
+
+const { constant } = ApplicationConstraints;
+const { colors, images } = ApplicationStyle;
+
+/** The two pictures of a profile, each with the way to another one. */
+export class EditProfileHeaderCell
+  extends PureComponent<EditProfileHeaderCell.Props>
+  implements ProfileHeaderCell.Delegate
+{
+  private readonly userPresenter = new UserPresenter();
+  private readonly editButton = Object.assign(new ImageButton.Model(), {
+    image: new LoadingImageView.Model(
+      new FallbackImage(new CompoundImage(images.editFillCircleIcon, 'contain'), []),
+      false,
+    ),
+  });
+
+  profileHeaderCellOnPressAvatar() {
+    this.props.form.shouldChooseImage('avatarImage');
+  }
+
+  private header(): ProfileHeaderCell.Model {
+    const { userPresenter } = this;
+    const { user, avatarImage, coverImage } = this.props;
+    const { large } = ComponentsStyle.AvatarImageView.Dimension;
+    const avatar = new AvatarImageView.Model(
+      large,
+      userPresenter.avatarImage(user, avatarImage, true),
+    );
+    Object.assign(avatar, { borderColor: colors.white, borderWidth: 2, showEditButton: true });
+    const cover = userPresenter.coverImage(user, coverImage, true);
+    return Object.assign(new ProfileHeaderCell.Model(cover, avatar), { isCoverDisabled: true });
+  }
+
+  override render() {
+    return (
+      <View>
+        <ProfileHeaderCell model={this.header()} delegate={this} />
+        <ImageButton
+          model={this.editButton}
+          accessibilityLabel={ApplicationLocalization.instance.editTitle}
+          onPress={() => this.props.form.shouldChooseImage('coverImage')}
+          style={styles.editCover}
+        />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  editCover: {
+    position: 'absolute',
+    top: constant.x176 - constant.x32 - constant.x8,
+    end: constant.x8,
+    width: constant.x32,
+    height: constant.x32,
+  },
+});
+
+export namespace EditProfileHeaderCell {
+  export interface Props {
+    /** Whose pictures they are. */
+    user: User;
+    avatarImage: Image | undefined;
+    coverImage: Image | undefined;
+    form: { shouldChooseImage(name: EditProfileModels.ImageName): void };
+  }
+}

@@ -1,0 +1,82 @@
+import { Keyboard } from 'react-native';
+import { Image } from '@/data/models/Image';
+import { type User } from '@/data/models/User';
+import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import type { SceneRouter } from '@/navigation/SceneRouter';
+import { fieldError } from '@/scenes/shared/form/FormField';
+import { FormInteractor } from '@/scenes/shared/form/FormInteractor';
+import type { FormPresenter } from '@/scenes/shared/form/FormPresenter';
+import { showSheet } from '@/ui/shared/alerts/showSheet';
+import { EditProfileLocalization } from './EditProfileLocalization';
+import { EditProfileModels } from './EditProfileModels';
+import { EditProfileWorker } from './EditProfileWorker';
+
+const { fields } = EditProfileModels;
+
+export class EditProfileInteractor extends FormInteractor<EditProfileModels.Details> {
+  private readonly worker: EditProfileWorker;
+
+  constructor(
+    presenter: FormPresenter<EditProfileModels.Details>,
+    router: SceneRouter,
+    private readonly user: User,
+  ) {
+    super(presenter, router, {});
+    this.worker = new EditProfileWorker(user);
+  }
+
+  /** The app knows its user: nothing has to be loaded. */
+  protected override fetchDetails(): Promise<EditProfileModels.Details> {
+    const { firstName, lastName, username, email, description, avatarImage, coverImage } =
+      this.user;
+    return Promise.resolve({
+      firstName,
+      lastName,
+      username,
+      email,
+      description,
+      avatarImage,
+      coverImage,
+    });
+  }
+
+  protected override isComplete(): boolean {
+    return Object.values(fields).every(({ name }) => this.findError(name) === undefined);
+  }
+
+  /** Who has only opened the form hasn't done anything wrong. */
+  errorOf(name: EditProfileModels.FieldName): string | undefined {
+    return this.isChanged() ? this.findError(name) : undefined;
+  }
+
+  private findError(name: EditProfileModels.FieldName): string | undefined {
+    const { firstName = '', lastName = '', username = '' } = this.details;
+    return fieldError(fields[name], { firstName, lastName, username });
+  }
+
+  shouldChooseImage(name: EditProfileModels.ImageName) {
+    Keyboard.dismiss();
+    const { router } = this;
+    const { photoLibraryTitle, cameraTitle } = ApplicationLocalization.instance;
+    const facing = name === 'avatarImage' ? 'front' : 'back';
+    const onPick = ([photo]: Image[]) => photo && this.shouldUpdate(name, newImage(photo));
+    const removal = {
+      title: EditProfileLocalization.instance.removeImageTitle,
+      onPress: () => this.shouldUpdate(name, undefined),
+    };
+    showSheet(router, [
+      { title: photoLibraryTitle, onPress: () => router.navigateToPhotoLibrary(1, onPick) },
+      { title: cameraTitle, onPress: () => router.navigateToCamera(onPick, facing) },
+      ...(this.details[name] ? [removal] : []),
+    ]);
+  }
+
+  protected override save(details: EditProfileModels.Details) {
+    return this.worker.updateUser(details);
+  }
+}
+
+/** Where and when it was taken is nobody's business. */
+function newImage({ uri }: Image): Image {
+  return Object.assign(new Image(), { uri });
+}

@@ -1,0 +1,93 @@
+import { StyleSheet, View } from 'react-native';
+import { AnalyticsEvent } from '@/core/managers/AnalyticsEvent';
+import { SceneTag } from '@/core/SceneTag';
+import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { SceneRouter } from '@/navigation/SceneRouter';
+import { DetailsView } from '@/scenes/shared/details/DetailsView';
+import { OnceShown } from '@/scenes/shared/OnceShown';
+import { TabScene } from '@/scenes/shared/TabScene';
+import { NavigationView } from '@/ui/kit/navigation/NavigationView';
+import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
+import { ActionButtons } from '@/ui/shared/parts/ActionButtons';
+import { CurrentLevelCell } from '@/ui/shared/rows/CurrentLevelCell';
+import { RowGroup } from '@/ui/shared/rows/RowGroup';
+import { OutlinedButton } from '../shared/OutlinedButton';
+import { ProfileRows } from '../shared/ProfileRows';
+import { MyProfileInteractor } from './MyProfileInteractor';
+import { MyProfileLocalization } from './MyProfileLocalization';
+import { MyProfileModels } from './MyProfileModels';
+import { MyProfilePresenter } from './MyProfilePresenter';
+
+const { ButtonName } = AnalyticsEvent;
+
+/** The fourth tab: the signed-in user. */
+export class MyProfileScene
+  extends TabScene<MyProfileModels.Model>
+  implements NavigationView.Delegate, CurrentLevelCell.Delegate
+{
+  static readonly TAG = SceneTag.MyProfileScene;
+  static readonly Model = MyProfileModels.Model;
+
+  protected override readonly interactor = new MyProfileInteractor(
+    new MyProfilePresenter(this.props.model),
+    new SceneRouter(this),
+  );
+
+  navigationViewOnPressTrailingButton() {
+    this.interactor.shouldOpenSettings();
+  }
+
+  currentLevelCellOnPressContainer() {
+    this.interactor.shouldOpenBadges(ButtonName.cellUserLevel);
+  }
+
+  private renderActions() {
+    const { interactor } = this;
+    const { editTitle, shareTitle } = ApplicationLocalization.instance;
+    const { inviteFriendsTitle } = MyProfileLocalization.actions;
+    const { shareImage } = ComponentsStyle.instance.followCell();
+    return (
+      <ActionButtons
+        actions={[
+          { title: inviteFriendsTitle, isMain: true, onPress: () => interactor.shouldInvite() },
+          { title: editTitle, onPress: () => interactor.shouldEdit() },
+          { title: shareTitle, image: shareImage, onPress: () => interactor.shouldShare() },
+        ]}
+      />
+    );
+  }
+
+  private readonly renderRows = (rows: MyProfileModels.Rows) => (
+    <ProfileRows rows={rows} interactor={this.interactor} actions={this.renderActions()}>
+      <RowGroup title={MyProfileLocalization.instance.levelTitle}>
+        <View>
+          <CurrentLevelCell model={rows.level} delegate={this} />
+          <OutlinedButton
+            title={MyProfileLocalization.actions.myBadgesTitle}
+            onPress={() => this.interactor.shouldOpenBadges(ButtonName.cellMyBadges)}
+          />
+        </View>
+      </RowGroup>
+    </ProfileRows>
+  );
+
+  override render() {
+    const { model } = this.props;
+    return (
+      <View style={styles.content}>
+        <NavigationView model={model.navigationView} delegate={this} />
+        <OnceShown onShow={this.interactor.retryStrips}>
+          <DetailsView
+            model={model.detailsView}
+            interactor={this.interactor}
+            renderRows={this.renderRows}
+          />
+        </OnceShown>
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1 },
+});

@@ -1,0 +1,38 @@
+import { StyleSheet } from 'react-native';
+import { LoadingButton } from '@/ui/kit/buttons/LoadingButton';
+import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
+import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
+import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
+import { textStyle } from '@/ui/kit/styles/textStyle';
+import { AttributedText } from '@/ui/kit/text/AttributedText';
+
+const { constant } = ApplicationConstraints;
+const { colors, fonts } = ApplicationStyle;
+
+interface Props {
+  title: string;
+  isLoading?: boolean;
+  onPress(): void;
+}
+
+/** The last row of a group: it leads further, or changes something. */
+export function OutlinedButton({ title, isLoading = false, onPress }: Props) {
+  const model = Object.assign(
+    new LoadingButton.Model(),
+    ComponentsStyle.instance.followCell().button,
+    { title: new AttributedText(title, styles.title), isLoading },
+  );
+  return (
+    <LoadingButton
+      model={model}
+      accessibilityLabel={title}
+      onPress={onPress}
+      style={styles.button}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  title: textStyle(colors.primaryDarker, fonts.bold, 15, 'center'),
+  button: { height: constant.x32, marginHorizontal: constant.x16, marginVertical: constant.x8 },
+});

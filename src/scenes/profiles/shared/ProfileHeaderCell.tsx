@@ -1,0 +1,93 @@
+import { StyleSheet, View } from 'react-native';
+import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { ModelCell } from '@/ui/kit/base/ModelCell';
+import { TouchablePart } from '@/ui/kit/base/TouchablePart';
+import { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
+import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
+import { LoadingImageView } from '@/ui/kit/images/LoadingImageView';
+import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
+import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
+import { textStyle } from '@/ui/kit/styles/textStyle';
+import { TextView } from '@/ui/kit/text/TextView';
+
+const { constant } = ApplicationConstraints;
+const { colors, fonts } = ApplicationStyle;
+
+/** Who somebody is: the cover, on its lower edge the picture, and the names. */
+export class ProfileHeaderCell extends ModelCell<ProfileHeaderCell, ProfileHeaderCell.Props> {
+  private renderCover() {
+    const { model, delegate } = this.props;
+    const cover = Object.assign(new LoadingImageView.Model(model.cover, false), {
+      activityIndicatorColor: colors.primaryDarker,
+      imageBackgroundColor: colors.grayLight,
+    });
+    return (
+      <TouchablePart
+        accessibilityLabel={ApplicationLocalization.instance.imageAccessibilityLabel}
+        isDisabled={model.isCoverDisabled}
+        onPress={() => delegate.profileHeaderCellOnPressCover?.(this)}
+      >
+        <LoadingImageView model={cover} style={styles.cover} />
+      </TouchablePart>
+    );
+  }
+
+  override render() {
+    const { model, delegate } = this.props;
+    const avatar = {
+      avatarImageViewOnPress: () => delegate.profileHeaderCellOnPressAvatar(this),
+      avatarImageViewOnPressEdit: () => delegate.profileHeaderCellOnPressAvatar(this),
+    };
+    return (
+      <View style={styles.header}>
+        {this.renderCover()}
+        <View style={styles.avatar}>
+          <AvatarImageView model={model.avatar} delegate={avatar} />
+        </View>
+        {model.name !== undefined && (
+          <TextView numberOfLines={1} style={[styles.text, styles.name]}>
+            {model.name}
+          </TextView>
+        )}
+        {!!model.username && (
+          <TextView numberOfLines={1} style={[styles.text, styles.username]}>
+            {model.username}
+          </TextView>
+        )}
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  header: { paddingBottom: constant.x8 },
+  cover: { height: constant.x176 },
+  avatar: { alignSelf: 'center', marginTop: -constant.x32, marginBottom: constant.x8 },
+  text: { marginHorizontal: constant.x16 },
+  name: textStyle(colors.primaryDarker, fonts.medium, 15, 'center'),
+  username: textStyle(colors.grayDarker, fonts.medium, 13, 'center'),
+});
+
+export namespace ProfileHeaderCell {
+  export interface Props {
+    model: Model;
+    delegate: Delegate;
+  }
+
+  export interface Delegate {
+    profileHeaderCellOnPressCover?(cell: ProfileHeaderCell): void;
+    profileHeaderCellOnPressAvatar(cell: ProfileHeaderCell): void;
+  }
+
+  export class Model {
+    isCoverDisabled = false;
+    name?: string;
+    username?: string;
+    cellInterface?: ProfileHeaderCell;
+
+    constructor(
+      public cover: FallbackImage,
+      public avatar: AvatarImageView.Model,
+    ) {}
+  }
+}

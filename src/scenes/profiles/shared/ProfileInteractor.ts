@@ -1,0 +1,114 @@
+import { AnalyticsEvent } from '@/core/managers/AnalyticsEvent';
+import { OwnerType } from '@/core/OwnerType';
+import type { User } from '@/data/models/User';
+import { observeAppInView } from '@/platform/appInView';
+import { observeInternet } from '@/platform/internet';
+import type { Stop } from '@/platform/stop.types';
+import { DetailsInteractor } from '@/scenes/shared/details/DetailsInteractor';
+import type { ProfilePresenter } from './ProfilePresenter';
+import { newStrips, type StripName, type Strips } from './strips';
+
+const { ButtonName } = AnalyticsEvent;
+
+const SEE_ALL_BUTTONS: Record<StripName, AnalyticsEvent.ButtonName> = {
+  personalRecords: ButtonName.cellSeeAllPersonalRecords,
+  catches: ButtonName.cellSeeAllCatches,
+  userPosts: ButtonName.cellSeeAllPosts,
+  fishingSpots: ButtonName.cellSeeAllFishingSpots,
+};
+
+/** The logic of one's own profile and those of others. */
+export abstract class ProfileInteractor<
+  Presenter extends ProfilePresenter<ProfilePresenter.Rows>,
+> extends DetailsInteractor<User, Presenter> {
+  protected strips: Strips | undefined;
+  protected isDescriptionUnfolded = false;
+  private readonly stops: Stop[] = [];
+
+  /** Where all items of a strip are listed. */
+  protected abstract openList(strip: StripName, userId: string): void;
+
+  override shouldSetupScene() {
+    const retryIf = (isPossible: boolean) => isPossible && this.retryStrips();
+    this.stops.push(observeInternet(retryIf), observeAppInView(retryIf));
+    super.shouldSetupScene();
+  }
+
+  override shouldEndScene() {
+    for (const stop of this.stops.splice(0)) stop();
+    for (const strip of this.allStrips()) strip.close();
+    super.shouldEndScene();
+  }
+
+  protected override show(user: User) {
+    super.show(user);
+    if (user.uuid && !this.strips) this.openStrips(user.uuid);
+  }
+
+  private openStrips(userId: string) {
+    this.strips = newStrips(userId, () => this.presentAgain());
+    for (const strip of this.allStrips()) {
+      strip.open();
+      strip.fetchPage();
+    }
+  }
+
+  private allStrips() {
+    return Object.values(this.strips ?? {});
+  }
+
+  /** Nobody is told of a page that failed, so nobody would ask for it again. */
+  readonly retryStrips = () => {
+    for (const strip of this.allStrips()) if (strip.error) strip.fetchPage();
+  };
+
+  protected presentAgain() {
+    if (this.entity) this.present(this.entity);
+  }
+
+  // What is tapped
+
+  shouldFetchFeeds(strip: StripName) {
+    this.strips?.[strip].fetchPage();
+  }
+
+  shouldOpenFeed(strip: StripName, id: string) {
+    const { router, strips } = this;
+    if (strip === 'fishingSpots') return router.navigateToFishingSpotDetails(id);
+    if (strip !== 'userPosts') return router.navigateToCatchDetails(id);
+    const post = strips?.userPosts.items.find(({ uuid }) => uuid === id);
+    router.navigateToPostDetails(id, post?.type);
+  }
+
+  shouldOpenAllFeeds(strip: StripName) {
+    if (!this.entity?.uuid) return;
+    this.openList(strip, this.entity.uuid);
+    this.trackPress(SEE_ALL_BUTTONS[strip]);
+  }
+
+  shouldOpenCount(button: ProfilePresenter.Count) {
+    const userId = this.entity?.uuid;
+    if (!userId) return;
+    if (button === ButtonName.infoCatches) this.openList('catches', userId);
+    else if (button === ButtonName.infoFollowing) this.router.navigateToFollowing(userId);
+    else this.router.navigateToFollowers(userId, OwnerType.user);
+    this.trackPress(button);
+  }
+
+  shouldOpenImage(name: 'avatarImage' | 'coverImage') {
+    const image = this.entity?.[name];
+    if (!this.entity || !image) return;
+    this.router.navigateToGalleryImage([this.presenter.galleryImage(this.entity, image)], 0);
+  }
+
+  shouldUnfoldDescription() {
+    this.isDescriptionUnfolded = true;
+    this.presentAgain();
+  }
+
+  shouldShare(button = ButtonName.actionShare) {
+    if (!this.entity) return;
+    this.router.share(this.presenter.share(this.entity));
+    this.trackPress(button);
+  }
+}

@@ -1,0 +1,106 @@
+import { Component, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
+import { ExpandableText } from '@/ui/shared/cards/ExpandableText';
+import { belowBar } from '@/ui/shared/rows/belowBar';
+import { CountsCell } from '@/ui/shared/rows/CountsCell';
+import { RowGroup } from '@/ui/shared/rows/RowGroup';
+import { HorizontalFeedsCell } from './HorizontalFeedsCell';
+import { ProfileHeaderCell } from './ProfileHeaderCell';
+import type { ProfilePresenter } from './ProfilePresenter';
+import { type StripName, stripNames } from './strips';
+
+const { constant } = ApplicationConstraints;
+
+/** All of a profile: who somebody is, and what they have caught, written and found. */
+export class ProfileRows
+  extends Component<ProfileRows.Props>
+  implements
+    ProfileHeaderCell.Delegate,
+    CountsCell.Delegate<ProfilePresenter.Count>,
+    ExpandableText.Delegate,
+    HorizontalFeedsCell.Delegate<StripName>
+{
+  profileHeaderCellOnPressCover() {
+    this.props.interactor.shouldOpenImage('coverImage');
+  }
+
+  profileHeaderCellOnPressAvatar() {
+    this.props.interactor.shouldOpenImage('avatarImage');
+  }
+
+  countsCellOnPressCount(_: unknown, count: ProfilePresenter.Count) {
+    this.props.interactor.shouldOpenCount(count);
+  }
+
+  expandableTextOnPressReadMore() {
+    this.props.interactor.shouldUnfoldDescription();
+  }
+
+  horizontalFeedsCellOnPressFeed(_: unknown, strip: StripName, id: string) {
+    this.props.interactor.shouldOpenFeed(strip, id);
+  }
+
+  horizontalFeedsCellOnPressPlaceholder(_: unknown, strip: StripName) {
+    this.props.interactor.shouldAddFeed?.(strip);
+  }
+
+  horizontalFeedsCellOnPressButton(_: unknown, strip: StripName) {
+    this.props.interactor.shouldOpenAllFeeds(strip);
+  }
+
+  horizontalFeedsCellOnReachEndList(_: unknown, strip: StripName) {
+    this.props.interactor.shouldFetchFeeds(strip);
+  }
+
+  override render() {
+    const { rows, actions, children } = this.props;
+    return (
+      <>
+        <RowGroup style={belowBar}>
+          <View>
+            <ProfileHeaderCell model={rows.header} delegate={this} />
+            {rows.counts && <CountsCell model={rows.counts} delegate={this} />}
+          </View>
+          <View>
+            {actions}
+            {rows.description && (
+              <ExpandableText model={rows.description} delegate={this} style={styles.description} />
+            )}
+          </View>
+        </RowGroup>
+        {children}
+        {stripNames.map((name) => {
+          const strip = rows[name];
+          return strip && <HorizontalFeedsCell key={name} model={strip} delegate={this} />;
+        })}
+      </>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  description: { paddingHorizontal: constant.x16, paddingBottom: constant.x16 },
+});
+
+export namespace ProfileRows {
+  export interface Props {
+    rows: ProfilePresenter.Rows;
+    interactor: Interactor;
+    /** What can be done with the profile. */
+    actions: ReactNode;
+    /** The level. */
+    children: ReactNode;
+  }
+
+  export interface Interactor {
+    shouldOpenImage(name: 'avatarImage' | 'coverImage'): void;
+    shouldOpenCount(count: ProfilePresenter.Count): void;
+    shouldUnfoldDescription(): void;
+    shouldOpenFeed(strip: StripName, id: string): void;
+    shouldOpenAllFeeds(strip: StripName): void;
+    shouldFetchFeeds(strip: StripName): void;
+    /** Where places for what is missing show. */
+    shouldAddFeed?(strip: StripName): void;
+  }
+}
