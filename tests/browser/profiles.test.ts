@@ -1,0 +1,160 @@
+import type { Locator, Page } from 'playwright-core';
+import { SceneTag } from '@/core/SceneTag';
+import texts from '@/localization/ro.json';
+import { lumaroBackend } from '../../local-backend/lumaroBackend';
+import { loadSampleWorld } from '../support/sampleWorld';
+import { type OpenedApp, openApp } from './support/openApp';
+import { sceneAddress } from './support/sceneAddress';
+import { signedIn } from './support/signedIn';
+import { takenPhoto } from './support/takenPhoto';
+
+let app: OpenedApp;
+beforeAll(async () => {
+  app = await openApp({ backend: lumaroBackend, snapshot: await loadSampleWorld() });
+});
+afterAll(() => app.close());
+afterEach(() => {
+  app.server.flags.stall = false;
+});
+
+const button = (place: Page | Locator, name: string) =>
+  place.getByRole('button', { name, exact: true });
+const press = (page: Page, name: string) => button(page, name).last().click();
+const confirm = (page: Page) => press(page, texts['Yes.title']);
+const openAs = async (name: string, address = '/') =>
+  app.openPage(address, await signedIn(app.server, `${name}@lumaro.test`));
+const profileOf = (userId: string) => sceneAddress(SceneTag.UserProfileScene, { userId });
+const tab = (page: Page, title: string) => page.getByRole('tab', { name: title }).click();
+const ownProfile = (page: Page) => tab(page, texts['Main.scene.profile.tab.title']);
+const userDocument = (id: string) => app.server.services.records.get(`users/${id}`);
+
+/** "14 Urmăritori" */
+const count = (page: Page, title: string) => page.getByRole('button', { name: title }).last();
+
+test('whom one follows learns of it; who is blocked is out of sight until unblocked', async () => {
+  const ion = await openAs('ion');
+  await ownProfile(ion);
+  const followers = count(ion, texts['Followers.title']);
+  await followers.waitFor();
+  const before = parseInt((await followers.textContent()) ?? '', 10);
+
+  const elena = await openAs('elena', profileOf('ion'));
+  await press(elena, texts['Follow.title']);
+  await button(elena, texts['Unfollow.title']).waitFor();
+  await followers.getByText(String(before + 1)).waitFor();
+  await press(elena, texts['Unfollow.title']);
+  await confirm(elena);
+  await button(elena, texts['Follow.title']).waitFor();
+  await followers.getByText(String(before)).waitFor();
+
+  const more = texts['More.accessibility.label'];
+  await press(elena, more);
+  await press(elena, texts['Block.title']);
+  await confirm(elena);
+  const unblock = button(elena, texts['Unblock.title']);
+  await unblock.waitFor();
+  expect(await button(elena, texts['Follow.title']).count()).toBe(0);
+  const inFeed = elena.getByRole('cell').filter({ hasText: 'Ion Popa' });
+  await inFeed.first().waitFor({ state: 'detached' });
+  await unblock.click();
+  await confirm(elena);
+  await button(elena, texts['Follow.title']).waitFor();
+  await elena.getByText('Capturi (8)').waitFor();
+});
+
+test("somebody's first catch appears in the open profile, and goes when it is deleted", async () => {
+  const { records } = app.server.services;
+  const ana = await openAs('ana', profileOf('elena'));
+  await button(ana, texts['Follow.title']).waitFor();
+  const elena = await openAs('elena');
+  await ownProfile(elena);
+  const places = button(elena, texts['My.profile.scene.add.catch.title']);
+  await places.nth(2).waitFor();
+
+  const [other] = records.list('catches', { where: [['user.uuid', 'ion']], limit: 1 });
+  const user = { uuid: 'elena', firstName: 'Elena', lastName: 'Radu' };
+  const fields = { ...other?.fields, uuid: 'first', user, description: 'Primul!', images: null };
+  records.commit([{ set: 'catches/first', fields: { ...fields, createdAt: new Date() } }]);
+  for (const page of [ana, elena]) {
+    await page.getByText('Capturi (1)').waitFor();
+    await button(page, 'Primul!').first().waitFor();
+  }
+  expect(await places.count()).toBe(2);
+
+  await button(elena, 'Primul!').first().click();
+  await press(elena, texts['More.accessibility.label']);
+  await press(elena, texts['Delete.title']);
+  await confirm(elena);
+  await ana.getByText('Capturi (1)').waitFor({ state: 'detached' });
+  await places.nth(2).waitFor();
+  await elena.getByText('Capturi (0)').waitFor();
+});
+
+test('strips that a broken connection has kept away come when it returns', async () => {
+  const options = await signedIn(app.server);
+  const page = await app.openPage('about:blank', options);
+  await page.route(/Listen\/channel/, async (route) => {
+    const request = decodeURIComponent(route.request().postData() ?? '');
+    if (!/"parent":"[^"]*\/users\/ion"/.test(request)) return route.continue();
+    await page.context().setOffline(true);
+    await route.abort();
+  });
+  await page.goto(new URL(profileOf('ion'), app.server.url).href);
+  await page.getByText('Capturi (8)').waitFor();
+  await page.getByText(texts['No.internet.connection.title']).waitFor({ state: 'attached' });
+  await page.getByRole('progressbar').waitFor({ state: 'detached' });
+  const tiles = page.getByRole('button').filter({ has: page.locator('img[src*="catches/"]') });
+  expect(await tiles.count()).toBe(0);
+  await page.unrouteAll();
+  await page.context().setOffline(false);
+  await tiles.nth(5).waitFor();
+});
+
+test('names, pictures and words change for everybody, also when their form is left', async () => {
+  const ion = await openAs('ion', profileOf('ana'));
+  await ion.getByText('Ana Pop').first().waitFor();
+  const ana = await openAs('ana');
+  await ownProfile(ana);
+  await press(ana, texts['Edit.title']);
+  const firstName = ana.getByLabel(texts['Edit.profile.scene.first.name.title'], { exact: true });
+  const save = button(ana, texts['Save.title']);
+  await firstName.fill('');
+  await ana.getByText(texts['Edit.profile.scene.first.name.empty.error']).waitFor();
+  expect(await save.isDisabled()).toBe(true);
+  await firstName.fill('Ana-Maria');
+  for (const edit of [
+    button(ana, texts['Edit.title']).nth(-2),
+    button(ana, texts['Edit.title']).last(),
+  ]) {
+    await edit.click();
+    const chooser = ana.waitForEvent('filechooser');
+    await press(ana, texts['Photo.library.title']);
+    await (await chooser).setFiles(await takenPhoto());
+  }
+  const before = userDocument('ana');
+
+  await ana.context().setOffline(true);
+  await save.click();
+  await ana.getByText(texts['Operation.error.no.internet.connection']).waitFor();
+  await press(ana, texts['OK.title']);
+  await ana.context().setOffline(false);
+  app.server.flags.delay = 500;
+  await save.click();
+  await press(ana, texts['Back.accessibility.label']);
+  await ion.getByText('Ana-Maria Pop').first().waitFor();
+  await ana.getByText('Ana-Maria Pop').first().waitFor();
+  app.server.flags.delay = 0;
+  const after = userDocument('ana');
+  expect(after?.avatarImage).not.toEqual(before?.avatarImage);
+  expect(after?.coverImage).not.toEqual(before?.coverImage);
+  expect(after).toMatchObject({ description: before?.description, email: 'ana@lumaro.test' });
+
+  await press(ana, texts['Edit.title']);
+  await ana.getByLabel(texts['Edit.profile.scene.description.title']).fill('');
+  await button(ana, texts['Edit.title']).last().click();
+  await press(ana, texts['Edit.profile.scene.remove.image.title']);
+  await save.click();
+  await save.waitFor({ state: 'detached' });
+  expect(userDocument('ana')).toMatchObject({ description: '', coverImage: null });
+  expect(userDocument('ana')?.avatarImage).toEqual(after?.avatarImage);
+});
