@@ -1,4 +1,3 @@
-import { SceneTag } from '@/core/SceneTag';
 import { LeaderboardScene } from '@/scenes/achievements/LeaderboardScene/LeaderboardScene';
 import { MyBadgesScene } from '@/scenes/achievements/MyBadgesScene/MyBadgesScene';
 import { MyExperiencesScene } from '@/scenes/achievements/MyExperiencesScene/MyExperiencesScene';
@@ -50,7 +49,7 @@ import { PushNotificationSettingsScene } from '@/scenes/settings/PushNotificatio
 import { UserSettingsScene } from '@/scenes/settings/UserSettingsScene/UserSettingsScene';
 import { GalleryImageScene } from '@/ui/shared/gallery/GalleryImageScene';
 import { MainScene } from './main/MainScene';
-import { placeholder, scene, type Scene } from './Scene';
+import { scene, type Scene } from './Scene';
 
 /** Everything that a signed-in user can open; the tabs stand in the main scene. */
 export const mainScenes: Scene[] = [

@@ -1,7 +1,6 @@
 import { type Component, createElement, type ReactElement } from 'react';
 import type { SceneTag } from '@/core/SceneTag';
 import type { NavigationHandle, SceneProps, SceneRoute } from '../SceneProps';
-import { PlaceholderScene } from './PlaceholderScene';
 
 /** One screen of a stack. */
 export interface Scene {
@@ -40,16 +39,6 @@ export function scene<Tag extends SceneTag, Model>(
       isRouteOf(Screen.TAG, route)
         ? createElement(Screen, { model: new Screen.Model(), navigation, route })
         : null,
-  };
-}
-
-/** Stands in for a screen that is still to be built. */
-export function placeholder(name: SceneTag, options?: Options): Scene {
-  return {
-    name,
-    gestureEnabled: true,
-    ...options,
-    open: (navigation) => <PlaceholderScene title={name} onPressBack={() => navigation.goBack()} />,
   };
 }
 
