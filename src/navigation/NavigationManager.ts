@@ -5,7 +5,7 @@ import { generateUuid } from '@/core/helpers/identifiers';
 import type { OwnerType } from '@/core/OwnerType';
 import { SceneTag } from '@/core/SceneTag';
 import { SelectionType } from '@/core/SelectionType';
-import type { Feed } from '@/data/models/Feed';
+import { Feed } from '@/data/models/Feed';
 import type { Image } from '@/data/models/Image';
 import type { Location } from '@/data/models/Location';
 import type { Region } from '@/data/models/Region';
@@ -28,6 +28,11 @@ import { Share } from './Share';
 /** Opens screens, and whatever of the phone the user needs beside them. */
 export class NavigationManager {
   constructor(private readonly navigation?: NavigationHandle) {}
+
+  /** Whether another screen lies above the asking one already. */
+  isCovered(): boolean {
+    return this.navigation?.isCovered() ?? false;
+  }
 
   // Back
 
@@ -59,6 +64,15 @@ export class NavigationManager {
 
   navigateToOnboardingLocationPermissions() {
     this.navigation?.push(SceneTag.OnboardingLocationPermissionsScene);
+  }
+
+  // Catches and posts
+
+  /** The page of a catch or post, if it is known. */
+  navigateToFeed({ uuid, type }: Feed = new Feed()) {
+    if (!uuid || !type) return;
+    if (type === Feed.Type.catch) this.navigateToCatchDetails(uuid);
+    else this.navigateToPostDetails(uuid, type);
   }
 
   // Catches

@@ -25,6 +25,8 @@ export interface NavigationHandle {
   goBack(): void;
   /** Closes all but the first screen. */
   popToTop(): void;
+  /** Whether another screen lies above it. */
+  isCovered(): boolean;
 }
 
 export type ParametersOf<Tag extends SceneTag> = RouteParameters[Tag] extends undefined

@@ -4,6 +4,12 @@ import type { NavigationHandle } from '@/navigation/SceneProps';
 export function recordNavigation() {
   const opened: unknown[][] = [];
   const open = (...screen: unknown[]) => void opened.push(screen);
-  const navigation: NavigationHandle = { push: open, navigate: open, goBack() {}, popToTop() {} };
+  const navigation: NavigationHandle = {
+    push: open,
+    navigate: open,
+    goBack() {},
+    popToTop() {},
+    isCovered: () => opened.length > 0,
+  };
   return { navigation, opened };
 }

@@ -11,6 +11,8 @@ const images = [1, 2, 3].map(sampleImage);
 const wholeImages = images.map(
   ({ image }) => new FallbackImage(new CompoundImage(image.source, 'contain'), []),
 );
+const ignore = () => {};
+const stack = { push: ignore, navigate: ignore, popToTop: ignore, isCovered: () => false };
 const slider = new ImageSliderView.Model(images, 0);
 
 /** A tap on a photo opens it over the whole screen. */
@@ -35,11 +37,10 @@ export function PhotosSection() {
 
 function Opened({ selectedIndex, onClose }: { selectedIndex: number; onClose: () => void }) {
   const [model] = useState(() => new GalleryImageScene.Model());
-  const ignore = () => {};
   return (
     <GalleryImageScene
       model={model}
-      navigation={{ goBack: onClose, push: ignore, navigate: ignore, popToTop: ignore }}
+      navigation={{ ...stack, goBack: onClose }}
       route={{ name: SceneTag.GalleryImageScene, params: { images: wholeImages, selectedIndex } }}
     />
   );

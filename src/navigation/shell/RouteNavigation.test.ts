@@ -42,6 +42,7 @@ test('two quick taps open a screen once, two different screens follow one anothe
   feed.push(SceneTag.CatchDetailsScene, { catchId: 'a' });
   feed.push(SceneTag.CatchDetailsScene, { catchId: 'a' });
   feed.push(SceneTag.CommentsScene, { type: Feed.Type.catch, id: 'a' });
+  expect([feed.isCovered(), top().isCovered()]).toEqual([true, false]);
   top().push(SceneTag.CommentsScene, { type: Feed.Type.catch, id: 'a' });
   expect(names()).toEqual(['MainScene', 'CatchDetailsScene', 'CommentsScene', 'CommentsScene']);
 });

@@ -38,6 +38,10 @@ export class RouteNavigation implements NavigationHandle {
     if (first?.key !== this.routeKey) this.move(StackActions.popToTop());
   }
 
+  isCovered(): boolean {
+    return this.stack.getState().routes.at(-1)?.key !== this.routeKey;
+  }
+
   private move(action: RouteNavigation.Move) {
     const { key: target, routes } = this.stack.getState();
     const source = this.routeKey;

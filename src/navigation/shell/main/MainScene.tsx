@@ -5,11 +5,10 @@ import type { SceneProps, TabDelegate } from '@/navigation/SceneProps';
 import { FeedScene } from '@/scenes/feed/FeedScene/FeedScene';
 import { FishingWatersScene } from '@/scenes/fishingWaters/FishingWatersScene/FishingWatersScene';
 import { MyProfileScene } from '@/scenes/profiles/MyProfileScene/MyProfileScene';
+import { NotificationsScene } from '@/scenes/notifications/NotificationsScene/NotificationsScene';
 import type { ModalHosts } from '@/ui/kit/modals/ModalHosts';
 import { SceneFrame } from '@/ui/kit/navigation/SceneFrame';
-import { PlaceholderScene } from '../PlaceholderScene';
 import { MainInteractor } from './MainInteractor';
-import { MainLocalization } from './MainLocalization';
 import { MainModels } from './MainModels';
 import { MainPresenter } from './MainPresenter';
 import { MainRouter } from './MainRouter';
@@ -66,12 +65,10 @@ export class MainScene extends Component<MainScene.Props> implements MainTabView
 
   override render() {
     const { model, navigation } = this.props;
-    const texts = MainLocalization.instance;
-    const { layout, tabView } = MainStyle.instance;
     return (
       <SceneFrame modals={this.modals}>
         <NoInternetConnectionView model={model.noInternetConnectionView} />
-        <View style={layout.tabs}>
+        <View style={MainStyle.instance.layout.tabs}>
           {this.renderTab(
             Tab.feed,
             <FeedScene
@@ -90,9 +87,10 @@ export class MainScene extends Component<MainScene.Props> implements MainTabView
           )}
           {this.renderTab(
             Tab.notifications,
-            <PlaceholderScene
-              title={texts.notificationsTabTitle}
-              image={tabView.notificationsImage}
+            <NotificationsScene
+              model={new NotificationsScene.Model()}
+              navigation={navigation}
+              delegate={this.tabDelegate(Tab.notifications)}
             />,
           )}
           {this.renderTab(

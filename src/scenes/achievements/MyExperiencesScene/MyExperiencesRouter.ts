@@ -1,5 +1,4 @@
 import { Experience } from '@/data/models/Experience';
-import { Feed } from '@/data/models/Feed';
 import { isCurrentUser } from '@/data/models/isCurrentUser';
 import type { Review } from '@/data/models/Review';
 import { SceneRouter } from '@/navigation/SceneRouter';
@@ -22,12 +21,6 @@ export class MyExperiencesRouter extends SceneRouter {
       case Type.addReview:
         return this.navigateToReviewed(review);
     }
-  }
-
-  private navigateToFeed({ uuid, type }: Feed = new Feed()) {
-    if (!uuid || !type) return;
-    if (type === Feed.Type.catch) this.navigateToCatchDetails(uuid);
-    else this.navigateToPostDetails(uuid, type);
   }
 
   private navigateToReviewed(review: Review | undefined) {

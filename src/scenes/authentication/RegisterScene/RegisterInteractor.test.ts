@@ -9,7 +9,7 @@ test('a form that has made its user is not sent again', async () => {
   const registerUser = jest.spyOn(RegisterWorker.prototype, 'registerUser');
   registerUser.mockRejectedValueOnce(new Error('lost')).mockResolvedValue(new User());
   const push = jest.fn();
-  const navigation = { push, navigate() {}, goBack() {}, popToTop() {} };
+  const navigation = { push, navigate() {}, goBack() {}, popToTop() {}, isCovered: () => false };
   const presenter = new RegisterPresenter(new RegisterModels.Model());
   jest.spyOn(presenter, 'presentDismissKeyboard').mockImplementation();
   const form = new RegisterInteractor(presenter, new RegisterRouter({ props: { navigation } }));

@@ -102,6 +102,7 @@ export class FishingWatersScene
           <PermissionBannerView
             model={model.locationBannerView}
             onPressButton={() => this.router.openSettings()}
+            style={layout.locationBanner}
           />
           <OnceShown>
             <ListView

@@ -61,6 +61,7 @@ export class FishingWatersStyle {
 
   readonly layout = StyleSheet.create({
     content: { flex: 1, backgroundColor: colors.grayLightest },
+    locationBanner: { marginTop: constant.x16, borderTopWidth: constant.xHairline },
     mapButton: {
       position: 'absolute',
       bottom: constant.x8,

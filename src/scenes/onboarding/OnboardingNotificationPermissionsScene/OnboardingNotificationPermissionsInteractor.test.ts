@@ -10,7 +10,7 @@ test('two taps ask once, and lead on once', async () => {
   jest.mocked(permissionStatus).mockResolvedValue(-1);
   jest.mocked(requestNotificationPermission).mockResolvedValue('granted');
   const push = jest.fn();
-  const navigation = { push, navigate() {}, goBack() {}, popToTop() {} };
+  const navigation = { push, navigate() {}, goBack() {}, popToTop() {}, isCovered: () => false };
   const page = new OnboardingNotificationPermissionsInteractor(
     new OnboardingNotificationPermissionsPresenter(
       new OnboardingNotificationPermissionsModels.Model(),

@@ -1,4 +1,4 @@
-import { Feed } from '@/data/models/Feed';
+import type { Feed } from '@/data/models/Feed';
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import { KnownLikes } from '@/scenes/shared/likes/KnownLikes';
 import { showErrorAlert } from '@/ui/shared/alerts/showErrorAlert';
@@ -45,9 +45,7 @@ export class CardActions {
       case 'PressShare':
         return router.share(cards.share(feed));
       case 'PressDetails':
-        return type === Feed.Type.catch
-          ? router.navigateToCatchDetails(uuid)
-          : router.navigateToPostDetails(uuid, type);
+        return router.navigateToFeed(feed);
       case 'PressLikeCount':
         return router.navigateToLikes(uuid, type);
     }

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { ModelView } from '@/ui/kit/base/ModelView';
 import { LoadingButton } from '@/ui/kit/buttons/LoadingButton';
@@ -18,7 +18,7 @@ export class PermissionBannerView extends ModelView<
   private readonly style = ComponentsStyle.instance.permissionBannerView();
 
   override render() {
-    const { model, onPressButton } = this.props;
+    const { model, onPressButton, style } = this.props;
     if (!model.isVisible) return null;
     const { backgroundColor, separatorColor, image, titleStyle, subtitleStyle } = this.style;
     const { settingsTitle } = ApplicationLocalization.instance;
@@ -26,7 +26,7 @@ export class PermissionBannerView extends ModelView<
       title: new AttributedText(settingsTitle, this.style.buttonTitleStyle),
     });
     return (
-      <View style={[styles.banner, { backgroundColor, borderColor: separatorColor }]}>
+      <View style={[styles.banner, { backgroundColor, borderColor: separatorColor }, style]}>
         <PictureView source={image} resizeMode="contain" style={styles.image} />
         <View style={styles.texts}>
           <TextView style={titleStyle}>{model.title}</TextView>
@@ -43,10 +43,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: constant.x8,
-    marginTop: constant.x16,
     paddingHorizontal: constant.x16,
     paddingVertical: constant.x8,
-    borderTopWidth: constant.xHairline,
     borderBottomWidth: constant.xHairline,
   },
   image: { width: constant.x32, height: constant.x32 },
@@ -58,6 +56,7 @@ export namespace PermissionBannerView {
   export interface Props {
     model: Model;
     onPressButton(): void;
+    style?: StyleProp<ViewStyle>;
   }
 
   export class Model {

@@ -1,0 +1,71 @@
+import { ApplicationLimits } from '@/core/ApplicationLimits';
+import { RemoteNotificationsManager } from '@/core/managers/RemoteNotificationsManager';
+import { Notification } from '@/data/models/Notification';
+import type { TabDelegate } from '@/navigation/SceneProps';
+import { observeAppInView } from '@/platform/appInView';
+import type { Stop } from '@/platform/stop.types';
+import { ListInteractor } from '@/scenes/shared/list/ListInteractor';
+import type { NotificationsPresenter } from './NotificationsPresenter';
+import type { NotificationsRouter } from './NotificationsRouter';
+import { NotificationsWorker } from './NotificationsWorker';
+
+export class NotificationsInteractor
+  extends ListInteractor<Notification, NotificationsPresenter>
+  implements RemoteNotificationsManager.Delegate
+{
+  private readonly worker = new NotificationsWorker();
+  private readonly remoteNotificationsManager = new RemoteNotificationsManager(this);
+  private stopView: Stop | undefined;
+
+  constructor(
+    presenter: NotificationsPresenter,
+    router: NotificationsRouter,
+    private readonly delegate: TabDelegate | undefined,
+  ) {
+    super(presenter, router);
+  }
+
+  protected override newLists() {
+    const { notifications } = this.worker;
+    return [this.hold(notifications, ApplicationLimits.PaginationLimit.notifications)] as const;
+  }
+
+  override updateItem(notification: Notification, source: Notification) {
+    Notification.updateNotification(notification, source);
+  }
+
+  listDidReceiveNews() {
+    this.delegate?.showDotTab();
+  }
+
+  override shouldSetupScene() {
+    this.stopView = observeAppInView((isInView) => {
+      if (isInView) this.shouldFetchPermissions();
+    });
+    this.shouldFetchPermissions();
+    super.shouldSetupScene();
+  }
+
+  override shouldEndScene() {
+    this.stopView?.();
+    super.shouldEndScene();
+  }
+
+  // Whether the system shows push messages
+
+  private shouldFetchPermissions() {
+    void this.remoteNotificationsManager.getNotificationSettings();
+  }
+
+  remoteNotificationsManagerLogicDidGetAuthorizedNotificationSettings() {
+    this.presenter.presentPermissionsBanner(false);
+  }
+
+  remoteNotificationsManagerLogicDidGetDeniedNotificationSettings() {
+    this.presenter.presentPermissionsBanner(true);
+  }
+
+  remoteNotificationsManagerLogicDidGetNotDeterminedNotificationSettings() {
+    this.presenter.presentPermissionsBanner(true);
+  }
+}
