@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { FootButton } from '@/ui/kit/buttons/FootButton';
 import { ImageTitleButton } from '@/ui/kit/buttons/ImageTitleButton';
 import { LoadingButton } from '@/ui/kit/buttons/LoadingButton';
 import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
@@ -85,6 +86,9 @@ export function ButtonsSection() {
         {formEnd({})}
         <View style={{ height: 16 }} />
         {formEnd({ hasError: true, error: 'Alege cel puțin o specie.' })}
+      </Sample>
+      <Sample title="The foot of a page">
+        <FootButton model={Object.assign(new FootButton.Model(), { title: 'Vezi pe hartă' })} />
       </Sample>
       <Sample title="Outlined">
         {outlined({})}

@@ -5,7 +5,7 @@ import { SceneRouter } from '@/navigation/SceneRouter';
 import { ChoiceCell } from '@/scenes/shared/choice/ChoiceCell';
 import { ListScene } from '@/scenes/shared/list/ListScene';
 import { newBar } from '@/scenes/shared/PushedScene';
-import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
+import { FootButton } from '@/ui/kit/buttons/FootButton';
 import { PrimaryInputTextField } from '@/ui/kit/fields/PrimaryInputTextField';
 import { EmptyListText } from '@/ui/kit/lists/EmptyListText';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
@@ -50,19 +50,15 @@ export class ReportEntityScene extends ListScene<
         <PrimaryInputTextField
           model={detailsInput}
           primaryInputTextFieldOnChangeText={(text) => this.interactor.shouldUpdateText(text)}
-          style={styles.part}
+          style={styles.details}
         />
         {super.renderContent()}
-        <PrimaryLargeButton
-          model={reportButton}
-          onPress={() => this.interactor.shouldReport()}
-          style={styles.part}
-        />
+        <FootButton model={reportButton} onPress={() => this.interactor.shouldReport()} />
       </>
     );
   }
 }
 
 const styles = StyleSheet.create({
-  part: { margin: ApplicationConstraints.constant.x16 },
+  details: { margin: ApplicationConstraints.constant.x16 },
 });

@@ -4,7 +4,7 @@ import { SceneTag } from '@/core/SceneTag';
 import { SceneRouter } from '@/navigation/SceneRouter';
 import { DetailsScene } from '@/scenes/shared/details/DetailsScene';
 import { ReviewRows } from '@/scenes/shared/details/ReviewRows';
-import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
+import { FootButton } from '@/ui/kit/buttons/FootButton';
 import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
 import { TextView } from '@/ui/kit/text/TextView';
 import { ImageSliderView } from '@/ui/shared/cards/ImageSliderView';
@@ -133,10 +133,9 @@ export class FishingWaterDetailsScene
     return (
       <>
         {super.renderContent()}
-        <PrimaryLargeButton
+        <FootButton
           model={this.props.model.requestAppointmentButton}
           onPress={() => this.interactor.shouldRequestAppointment()}
-          style={layout.appointmentButton}
         />
       </>
     );

@@ -27,6 +27,5 @@ export class FishingWaterDetailsStyle {
     text: { paddingHorizontal: constant.x16, paddingVertical: constant.x8 },
     map: { height: constant.x176 },
     mapBanner: { position: 'absolute', bottom: constant.x8, alignSelf: 'center' },
-    appointmentButton: { margin: constant.x16 },
   });
 }

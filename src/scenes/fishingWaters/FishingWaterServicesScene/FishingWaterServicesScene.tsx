@@ -1,11 +1,9 @@
-import { StyleSheet } from 'react-native';
 import { SceneTag } from '@/core/SceneTag';
 import type { Service } from '@/data/models/Service';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
 import { newBar } from '@/scenes/shared/PushedScene';
-import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
-import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
+import { FootButton } from '@/ui/kit/buttons/FootButton';
 import { ServiceCell } from '@/ui/shared/rows/ServiceCell';
 import { WaterInfoScene } from '../shared/WaterInfoScene';
 import { FishingWaterServicesInteractor } from './FishingWaterServicesInteractor';
@@ -30,7 +28,7 @@ export class FishingWaterServicesScene extends WaterInfoScene<
     this.presenter,
     this.router,
   );
-  private readonly appointmentButton = Object.assign(new PrimaryLargeButton.Model(), {
+  private readonly appointmentButton = Object.assign(new FootButton.Model(), {
     title: ApplicationLocalization.instance.requestAppointmentTitle,
   });
 
@@ -42,16 +40,11 @@ export class FishingWaterServicesScene extends WaterInfoScene<
     return (
       <>
         {super.renderContent()}
-        <PrimaryLargeButton
+        <FootButton
           model={this.appointmentButton}
           onPress={() => this.interactor.shouldRequestAppointment()}
-          style={styles.appointmentButton}
         />
       </>
     );
   }
 }
-
-const styles = StyleSheet.create({
-  appointmentButton: { margin: ApplicationConstraints.constant.x16 },
-});

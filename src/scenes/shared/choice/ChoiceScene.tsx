@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { SceneTag } from '@/core/SceneTag';
-import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
+import { FootButton } from '@/ui/kit/buttons/FootButton';
 import { SearchInputTextField } from '@/ui/kit/fields/SearchInputTextField';
 import { EmptyListText } from '@/ui/kit/lists/EmptyListText';
 import type { HeldList } from '../list/HeldList';
@@ -48,11 +48,7 @@ export abstract class ChoiceScene<
           )}
           renderEmptyState={() => <EmptyListText>{this.noResultsText}</EmptyListText>}
         />
-        <PrimaryLargeButton
-          model={chooseButton}
-          onPress={() => this.interactor.shouldChoose()}
-          style={layout.button}
-        />
+        <FootButton model={chooseButton} onPress={() => this.interactor.shouldChoose()} />
       </>
     );
   }

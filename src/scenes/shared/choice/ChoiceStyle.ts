@@ -35,6 +35,5 @@ export class ChoiceStyle {
     badge: { width: constant.x16, height: constant.x16 },
     texts: { flex: 1 },
     mark: { width: constant.x20, height: constant.x20 },
-    button: { margin: constant.x16 },
   });
 }
