@@ -91,6 +91,19 @@ test('a heart tapped before it is known to be red stays red', async () => {
   expect(stateOf(feed)).toEqual([true, 3]);
 });
 
+test('a screen that asks during a tap, and is told late of before, changes nothing', async () => {
+  const feed = newCatch();
+  const tap = likes.toggle(feed);
+  let answer = (_: { feedsIds: string[] }) => {};
+  const before = new Promise<{ feedsIds: string[] }>((resolve) => (answer = resolve));
+  jest.mocked(FeedTask.prototype.fetchLikedFeeds).mockReturnValueOnce(before);
+  const finding = likes.find([feed.uuid ?? '']);
+  await tap;
+  answer({ feedsIds: [] });
+  await finding;
+  expect(stateOf(feed)).toEqual([true, 4]);
+});
+
 test('a like whose answer is lost counts, one that never arrived does not', async () => {
   const feed = newCatch();
   isAnswerLost = true;

@@ -102,7 +102,8 @@ export class KnownLikes {
       // A heart that was tapped before it was known to be red was to become just that.
       const isLikedAlready = wasLiked === undefined && (await answer)?.has(id);
       const hasChanged = !isLikedAlready && (await this.send(user, feed, !wasLiked));
-      like.isLiked = !wasLiked;
+      // Whatever was asked meanwhile may tell of before.
+      Object.assign(like, { isLiked: !wasLiked, answer: undefined });
       if (hasChanged) count(like, likeCount, wasLiked ? -1 : 1);
     } finally {
       this.change(id, like, { isLoading: false });
