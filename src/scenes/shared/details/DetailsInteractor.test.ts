@@ -69,6 +69,17 @@ test('trying again asks for what is missing only, and what was told meanwhile sh
   expect(page.shown.slice(1)).toEqual(['new', 'newer']);
 });
 
+test('a page that could not open without a connection opens with it', async () => {
+  const page = new Page();
+  page.like = Promise.reject(OperationError.noInternetConnection);
+  page.shouldSetupScene();
+  await settle();
+  page.like = Promise.resolve('liked');
+  page.tell('new');
+  await settle();
+  expect(page.shown).toEqual([OperationError.noInternetConnection.localizedMessage(), 'new']);
+});
+
 test('nothing shows when the page has closed', async () => {
   const page = new Page();
   page.shouldSetupScene();

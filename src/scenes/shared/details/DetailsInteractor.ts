@@ -37,6 +37,8 @@ export abstract class DetailsInteractor<Entity, Presenter extends DetailsInterac
     this.observe((entity) => {
       this.news = entity;
       if (this.entity) this.show(entity);
+      // There is a connection again, if that was missing.
+      else void this.shouldFetchDetails();
     });
     void this.shouldFetchDetails();
   }
