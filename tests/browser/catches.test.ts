@@ -74,6 +74,24 @@ test('a secret place shows to its author only', async () => {
   }
 });
 
+test('a heart is right on the page, also when another phone has changed it', async () => {
+  publish({ description: 'De pe două telefoane.' });
+  const list = sceneAddress(SceneTag.CatchesScene, { id: 'ion', type: OwnerType.user });
+  const phones = await Promise.all([openAs('ana', list), openAs('ana', list)]);
+  const [one, other] = phones.map((phone) => card(phone, 'De pe două telefoane.'));
+  if (!one || !other) return;
+  const like = (place: Locator) => button(place, texts['Like.accessibility.label']);
+  await Promise.all([like(one).waitFor(), like(other).waitFor()]);
+  await like(one).click();
+  await other.getByText(texts['Catch.details.one.like.text']).waitFor();
+  expect(await like(other).getAttribute('aria-selected')).toBe('false');
+
+  await button(other, texts['See.catch.accessibility.label']).click();
+  const red = `[aria-label="${texts['Like.accessibility.label']}"][aria-selected=true]`;
+  // On the page and in the list below it.
+  await phones[1]?.locator(red).nth(1).waitFor();
+});
+
 test('a catch deleted from its page is gone from the lists, also from those of others', async () => {
   const { address, uuid } = publish({ description: 'De șters.' });
   const others = await openAs(

@@ -64,10 +64,12 @@ export abstract class FeedDetailsInteractor
     return feed;
   }
 
-  /** The list that has led here mostly knows it. */
+  /** The page doesn't wait for what a list has told, though another phone may have changed it. */
   private async findLike() {
     const { isLiked } = this.likes.of({ uuid: this.id });
-    if (isLiked === undefined) await this.likes.find([this.id]);
+    const search = this.likes.find([this.id]);
+    if (isLiked === undefined) await search;
+    else search.catch(() => {});
   }
 
   protected override show(feed: Feed) {

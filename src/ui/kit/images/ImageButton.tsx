@@ -17,6 +17,7 @@ export class ImageButton extends ModelView<ImageButton, ImageButton.Props> {
       <View style={style}>
         <TouchableView
           accessibilityLabel={accessibilityLabel}
+          aria-selected={this.props['aria-selected']}
           disabled={model.isDisabled}
           onPress={this.onPress}
           style={[styles.content, touchStyle]}
@@ -47,6 +48,7 @@ export namespace ImageButton {
     /** Lets it react further around the picture. */
     touchStyle?: StyleProp<ViewStyle>;
     accessibilityLabel?: string;
+    'aria-selected'?: boolean;
     onPress?(): void;
   }
   export class Model {

@@ -42,6 +42,7 @@ export function FeedCardActions({ model, style, texts, report }: Props) {
         <ImageButton
           model={like}
           accessibilityLabel={likeAccessibilityLabel}
+          aria-selected={model.isLiked}
           onPress={() => report('PressLike')}
           style={styles.icon}
           touchStyle={styles.iconReach}
