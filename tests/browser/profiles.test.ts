@@ -90,6 +90,24 @@ test("somebody's first catch appears in the open profile, and goes when it is de
   await elena.getByText('Capturi (0)').waitFor();
 });
 
+test('a strip is read on to its end, and stays where it is when something changes', async () => {
+  const { records } = app.server.services;
+  const page = await openAs('ana', profileOf('mihai'));
+  const strip = page.getByRole('list', { name: 'Capturi' });
+  const tiles = strip.getByRole('button');
+  await tiles.nth(4).waitFor();
+  const total = records.list('users/mihai/catches', {}).length;
+  while ((await tiles.count()) < total) {
+    await strip.evaluate((element) => (element.scrollLeft = element.scrollWidth));
+  }
+  const offset = () => strip.evaluate(({ scrollLeft }) => scrollLeft);
+  const [before, last] = [await offset(), await tiles.last().elementHandle()];
+  records.commit([{ update: 'users/mihai', changes: { catchCount: 1234 } }]);
+  await page.getByText('Capturi (1.234)').waitFor();
+  expect(await offset()).toBe(before);
+  expect(await last?.evaluate((element) => element.isConnected)).toBe(true);
+});
+
 test('strips that a broken connection has kept away come when it returns', async () => {
   const options = await signedIn(app.server);
   const page = await app.openPage('about:blank', options);

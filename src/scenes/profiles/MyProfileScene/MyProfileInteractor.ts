@@ -56,7 +56,7 @@ export class MyProfileInteractor extends ProfileInteractor<MyProfilePresenter> {
     }
   }
 
-  shouldAddFeed(strip: StripName) {
+  override shouldAddFeed(strip: StripName) {
     const { router } = this;
     switch (strip) {
       case 'personalRecords':
@@ -91,9 +91,5 @@ export class MyProfileInteractor extends ProfileInteractor<MyProfilePresenter> {
   shouldOpenSettings() {
     this.router.navigateToUserSettings();
     this.trackPress(ButtonName.navigationSettings);
-  }
-
-  protected override moreChoices() {
-    return [];
   }
 }

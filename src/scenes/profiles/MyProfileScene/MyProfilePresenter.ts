@@ -44,13 +44,13 @@ export class MyProfilePresenter extends ProfilePresenter<MyProfileModels.Rows> {
     const strip = this.strip(name, user, strips);
     const count = name === 'fishingSpots' ? strip.tiles.length : this.countOf(name, user);
     // Who has caught something isn't asked for a first catch while it loads.
-    const isKnown = this.countOf(name, user) === 0 || (strips?.[name].pageCount ?? 0) > 0;
+    const hasRoom = this.countOf(name, user) === 0 || strips?.[name].isAtEnd;
     return Object.assign(strip, {
       placeholder: {
         title: MyProfileLocalization.placeholders[name],
         image: PLACEHOLDER_IMAGES[name],
       },
-      placeholderCount: isKnown ? Math.max(PLACES - strip.tiles.length, 0) : 0,
+      placeholderCount: hasRoom ? Math.max(PLACES - strip.tiles.length, 0) : 0,
       buttonTitle: count > 0 ? MyProfileLocalization.instance[name] : undefined,
     });
   }

@@ -32,6 +32,7 @@ export class HorizontalFeedsCell<Type> extends ModelCell<
 
   private readonly onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     this.width = nativeEvent.layout.width;
+    this.checkEnd();
   };
 
   /** Also when tiles have gone: what is left may not even fill the strip. */
@@ -46,19 +47,23 @@ export class HorizontalFeedsCell<Type> extends ModelCell<
   };
 
   private checkEnd() {
+    const { width, contentWidth, offset } = this;
+    if (width === 0 || contentWidth === 0) return;
     const { model, delegate } = this.props;
-    const hiddenWidth = this.contentWidth - this.width - this.offset;
-    if (hiddenWidth < this.width * END_THRESHOLD) {
+    const hiddenWidth = contentWidth - width - offset;
+    if (hiddenWidth < width * END_THRESHOLD) {
       delegate.horizontalFeedsCellOnReachEndList(this, model.type);
     }
   }
 
   private renderTiles() {
     const { model, delegate } = this.props;
-    const { type, tiles, placeholder, placeholderCount } = model;
+    const { type, title, tiles, placeholder, placeholderCount } = model;
     return (
       <ScrollView
         horizontal
+        accessibilityRole="list"
+        accessibilityLabel={title}
         showsHorizontalScrollIndicator={false}
         onLayout={this.onLayout}
         onContentSizeChange={this.onContentSizeChange}

@@ -19,7 +19,8 @@ const SEE_ALL_BUTTONS: Record<StripName, AnalyticsEvent.ButtonName> = {
 
 /** The logic of one's own profile and those of others. */
 export abstract class ProfileInteractor<
-  Presenter extends ProfilePresenter<ProfilePresenter.Rows>,
+  Presenter extends ProfilePresenter<ProfilePresenter.Rows> =
+    ProfilePresenter<ProfilePresenter.Rows>,
 > extends DetailsInteractor<User, Presenter> {
   protected strips: Strips | undefined;
   protected isDescriptionUnfolded = false;
@@ -27,6 +28,8 @@ export abstract class ProfileInteractor<
 
   /** Where all items of a strip are listed. */
   protected abstract openList(strip: StripName, userId: string): void;
+  /** Where a strip has places for what is missing. */
+  shouldAddFeed?(strip: StripName): void;
 
   override shouldSetupScene() {
     const retryIf = (isPossible: boolean) => isPossible && this.retryStrips();

@@ -7,6 +7,7 @@ import { CountsCell } from '@/ui/shared/rows/CountsCell';
 import { RowGroup } from '@/ui/shared/rows/RowGroup';
 import { HorizontalFeedsCell } from './HorizontalFeedsCell';
 import { ProfileHeaderCell } from './ProfileHeaderCell';
+import type { ProfileInteractor } from './ProfileInteractor';
 import type { ProfilePresenter } from './ProfilePresenter';
 import { type StripName, stripNames } from './strips';
 
@@ -86,21 +87,10 @@ const styles = StyleSheet.create({
 export namespace ProfileRows {
   export interface Props {
     rows: ProfilePresenter.Rows;
-    interactor: Interactor;
+    interactor: ProfileInteractor;
     /** What can be done with the profile. */
     actions: ReactNode;
     /** The level. */
     children: ReactNode;
-  }
-
-  export interface Interactor {
-    shouldOpenImage(name: 'avatarImage' | 'coverImage'): void;
-    shouldOpenCount(count: ProfilePresenter.Count): void;
-    shouldUnfoldDescription(): void;
-    shouldOpenFeed(strip: StripName, id: string): void;
-    shouldOpenAllFeeds(strip: StripName): void;
-    shouldFetchFeeds(strip: StripName): void;
-    /** Where places for what is missing show. */
-    shouldAddFeed?(strip: StripName): void;
   }
 }

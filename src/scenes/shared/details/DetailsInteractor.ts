@@ -31,7 +31,7 @@ export abstract class DetailsInteractor<Entity, Presenter extends DetailsInterac
   protected abstract stopObserving(): void;
   protected abstract present(entity: Entity): void;
   /** Behind the three dots of the bar. */
-  protected abstract moreChoices(entity: Entity): Choice[];
+  protected moreChoices?(entity: Entity): Choice[];
 
   shouldSetupScene() {
     this.observe((entity) => {
@@ -63,7 +63,7 @@ export abstract class DetailsInteractor<Entity, Presenter extends DetailsInterac
   }
 
   shouldHandleMoreAction() {
-    if (!this.entity) return;
+    if (!this.entity || !this.moreChoices) return;
     showSheet(this.router, this.moreChoices(this.entity));
     this.trackPress(AnalyticsEvent.ButtonName.navigationMore);
   }
