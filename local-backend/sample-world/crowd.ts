@@ -92,7 +92,8 @@ export function tellOfBlockedPeople(story: Story): void {
     story.at(at, (records) => [
       {
         set: `users/${ANA.uid}/blocked_users/${uid}`,
-        fields: { ...personOf(records, uid), createdAt: at, updatedAt: at },
+        // The app notes names and pictures: points would soon be out of date.
+        fields: { ...personOf(records, uid), experience: null, createdAt: at, updatedAt: at },
       },
     ]);
   });

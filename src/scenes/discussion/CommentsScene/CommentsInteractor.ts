@@ -20,7 +20,6 @@ export class CommentsInteractor extends RemarksInteractor<Comment, CommentsPrese
   private text = '';
   /** Sent, but not in the thread yet. Sent again, it stays the same comment. */
   private sentComment: Comment | undefined;
-  private onArrival = () => {};
 
   constructor(
     private readonly commented: RouteParameters[SceneTag.CommentsScene],
@@ -57,14 +56,10 @@ export class CommentsInteractor extends RemarksInteractor<Comment, CommentsPrese
     );
   }
 
-  /** The thread may show the comment although its answer was lost. */
   private async send() {
     const comment = this.newComment();
     this.sentComment = comment;
-    const arrival = new Promise<void>((resolve) => {
-      this.onArrival = resolve;
-    });
-    await Promise.race([this.worker.addComment(comment), arrival]);
+    await this.worker.addComment(comment);
     return () => {
       this.shownList.add(comment);
       this.commentDidArrive();
@@ -86,6 +81,7 @@ export class CommentsInteractor extends RemarksInteractor<Comment, CommentsPrese
     });
   }
 
+  /** The thread may show the comment although its answer was lost. */
   override listDidChange(list: HeldList<Comment>) {
     super.listDidChange(list);
     const { sentComment } = this;
@@ -101,6 +97,5 @@ export class CommentsInteractor extends RemarksInteractor<Comment, CommentsPrese
     // What was typed meanwhile stays.
     if (this.text === text) this.shouldUpdateText('');
     this.presenter.presentNewestComment();
-    this.onArrival();
   }
 }

@@ -19,14 +19,12 @@ export class CurrentLevelCell extends ModelCell<CurrentLevelCell, CurrentLevelCe
     title: ApplicationLocalization.instance.seeHistoryPointsTitle,
   });
 
-  private renderLevel(level: Level | undefined, textAlign: 'left' | 'right') {
+  private renderLevel(level: Level | undefined) {
     if (!level) return null;
     return (
       <>
         <PictureView source={level.image} resizeMode="contain" style={styles.badge} />
-        <TextView style={[styles.title, this.style.titleStyle, { textAlign }]}>
-          {level.title}
-        </TextView>
+        <TextView style={[styles.title, this.style.titleStyle]}>{level.title}</TextView>
       </>
     );
   }
@@ -51,10 +49,8 @@ export class CurrentLevelCell extends ModelCell<CurrentLevelCell, CurrentLevelCe
           style={styles.card}
         >
           <View style={styles.levels}>
-            <View style={styles.level}>{this.renderLevel(model.currentLevel, 'left')}</View>
-            <View style={[styles.level, styles.next]}>
-              {this.renderLevel(model.nextLevel, 'right')}
-            </View>
+            <View style={styles.level}>{this.renderLevel(model.currentLevel)}</View>
+            <View style={[styles.level, styles.next]}>{this.renderLevel(model.nextLevel)}</View>
           </View>
           {this.renderProgress()}
           <TextView style={this.style.pointsTextStyle}>{model.remainingPointsTitle}</TextView>
