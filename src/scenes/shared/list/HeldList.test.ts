@@ -129,14 +129,14 @@ test('a page of which nothing shows brings the next one', async () => {
   expect(list.visibleItems().map(({ uuid }) => uuid)).toEqual(['c6']);
 });
 
-test('an item that was given another date stays, whichever listener tells first', async () => {
+test('an item that was given another date moves, whichever listener tells first', async () => {
   const { source, list } = openList();
   list.fetchPage();
   source.answerPage(0, { added: [caught(9), caught(8)], isLast: true });
   source.answerUpdates({ added: [{ ...caught(12), uuid: 'c8' }] });
   source.answerPage(0, { deleted: [caught(8)] });
   await settle();
-  expect(idsOf(list)).toBe('c9 c8');
+  expect(idsOf(list)).toBe('c8 c9');
 });
 
 test('a page that was emptied brings the next one', async () => {

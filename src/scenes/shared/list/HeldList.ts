@@ -150,9 +150,10 @@ export class HeldList<Item extends HeldList.Item> {
     // One that was given another date has moved; the listener of its new place may tell first.
     const timesOfDeleted = new Map(deleted.map((item) => [item.uuid, timeOf(item)]));
     const keptItems = this.items.filter((item) => timesOfDeleted.get(item.uuid) !== timeOf(item));
-    const hasOtherItems = newItems.length > 0 || keptItems.length < this.items.length;
-    if (hasOtherItems) this.items = this.inListOrder([...keptItems, ...newItems]);
-    if (hasOtherItems || page || goesOn) this.owner.listDidChange(this);
+    const items = this.inListOrder([...keptItems, ...newItems]);
+    const isSame = hasSameElements(items, this.items);
+    if (!isSame) this.items = items;
+    if (!isSame || page || goesOn) this.owner.listDidChange(this);
     if (changedItems.length > 0) this.owner.listDidUpdateItems(this, changedItems);
     return newItems;
   }
@@ -160,6 +161,10 @@ export class HeldList<Item extends HeldList.Item> {
   private inListOrder(items: Item[]): Item[] {
     return this.source.observe ? items.sort(newestFirst) : items;
   }
+}
+
+function hasSameElements<Item>(one: readonly Item[], other: readonly Item[]): boolean {
+  return one.length === other.length && one.every((item, index) => item === other[index]);
 }
 
 function newestFirst(one: HeldList.Item, other: HeldList.Item): number {
