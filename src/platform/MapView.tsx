@@ -23,6 +23,8 @@ export class MapView extends Component<MapViewProps> {
   private isTouched = false;
   /** What the user's last move showed. */
   private reported: MapRegion | null = null;
+  /** What the map showed after its last move. */
+  private shown: MapRegion | null = null;
 
   override componentDidUpdate({ region: before = null }: MapViewProps) {
     const { region = null } = this.props;
@@ -32,6 +34,7 @@ export class MapView extends Component<MapViewProps> {
   private show(region: MapRegion) {
     if (!this.isReady || isSameRegion(region, this.reported)) return;
     this.reported = null;
+    this.shown = null;
     this.isTouched = false;
     // The native property would do nothing for a region that it was given before.
     this.map.current?.animateToRegion(region, TRAVEL_TIME);
@@ -48,7 +51,10 @@ export class MapView extends Component<MapViewProps> {
   };
 
   private readonly onRegionChangeEnd = (region: MapRegion, { isGesture }: Details) => {
-    const byUser = isGesture || this.isTouched;
+    // A map that has got another size tells of it, too.
+    const isMoved = !this.shown || !isSameView(region, this.shown);
+    if (isMoved) this.shown = region;
+    const byUser = isGesture || (this.isTouched && isMoved);
     if (byUser) this.reported = region;
     this.props.onRegionChangeEnd?.(region, byUser);
   };
@@ -88,6 +94,13 @@ export class MapView extends Component<MapViewProps> {
       </View>
     );
   }
+}
+
+/** Whether both have the same middle and scale, give or take what nobody sees. */
+function isSameView(one: MapRegion, other: MapRegion): boolean {
+  const tolerance = other.longitudeDelta / 200;
+  const fields = ['latitude', 'longitude', 'longitudeDelta'] as const;
+  return fields.every((field) => Math.abs(one[field] - other[field]) < tolerance);
 }
 
 export function MapMarker({

@@ -94,3 +94,15 @@ test.each([
   await moveTo(lake);
   expect(travels()).toEqual([lake]);
 });
+
+test('a map that has only got another size was not moved by the user', async () => {
+  tapMap();
+  await endMove(bank);
+  expect(onRegionChangeEnd).toHaveBeenLastCalledWith(bank, true);
+  const lower = { ...bank, latitude: bank.latitude + 0.00001, latitudeDelta: 0.09 };
+  await endMove(lower);
+  expect(onRegionChangeEnd).toHaveBeenLastCalledWith(lower, false);
+  const closer = { ...bank, latitudeDelta: 0.05, longitudeDelta: 0.05 };
+  await endMove(closer);
+  expect(onRegionChangeEnd).toHaveBeenLastCalledWith(closer, true);
+});
