@@ -106,7 +106,7 @@ export class ChooseLocationInteractor implements LocationManager.Delegate {
       // Whoever has chosen meanwhile keeps the choice.
       const { selected = found?.isRecommended ? 'fishingWater' : 'unknown' } = this.choice;
       this.presenter.presentOutline(fishingWater);
-      this.change({ isSearching: false, found, selected });
+      this.change({ isSearching: false, found, selected: found ? selected : 'unknown' });
     } catch (error) {
       if (place !== this.choice.place) return;
       this.presenter.presentOutline(undefined);

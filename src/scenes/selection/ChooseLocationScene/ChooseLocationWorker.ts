@@ -3,6 +3,7 @@ import { OperationError } from '@/core/OperationError';
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import type { FishingWater } from '@/data/models/FishingWater';
 import type { Location } from '@/data/models/Location';
+import { describeWater } from '@/scenes/shared/waters/describeWater';
 
 const { defaultRadiusInKilometers: radius } = ApplicationLimits.Map;
 
@@ -12,12 +13,12 @@ export class ChooseLocationWorker {
   /** The closest water, if there is any near the place. */
   async fetchClosestFishingWater(location: Location): Promise<FishingWater | undefined> {
     const closest = await this.findClosest(location);
-    return closest && this.describe(closest);
+    return closest && describeWater(closest);
   }
 
-  async fetchFishingWater(id: string): Promise<FishingWater> {
+  async fetchFishingWater(id: string): Promise<FishingWater | undefined> {
     const { fishingWater } = await this.fishingWaterTask.fetchFishingWaterGeometry({ id });
-    return this.describe(fishingWater);
+    return describeWater(fishingWater);
   }
 
   private async findClosest(location: Location): Promise<FishingWater | undefined> {
@@ -28,11 +29,5 @@ export class ChooseLocationWorker {
       if (error === OperationError.noDataAvailable) return undefined;
       throw error;
     }
-  }
-
-  /** The map data knows outlines, the backend all else. */
-  private async describe({ uuid: id, geoJSON }: FishingWater): Promise<FishingWater> {
-    const { fishingWater } = await this.fishingWaterTask.fetchFishingWater({ id });
-    return Object.assign(fishingWater, { geoJSON });
   }
 }

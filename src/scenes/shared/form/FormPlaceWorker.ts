@@ -1,9 +1,9 @@
 import { ApplicationLimits } from '@/core/ApplicationLimits';
-import { OperationError } from '@/core/OperationError';
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import { determineClosestDistanceFromLocationToGeoJSON } from '@/data/local/closestDistance';
 import type { FishingWater } from '@/data/models/FishingWater';
 import type { Location } from '@/data/models/Location';
+import { describeWater } from '../waters/describeWater';
 
 const { defaultRadiusInKilometers: radius, recommendedDistance } = ApplicationLimits.Map;
 
@@ -16,15 +16,7 @@ export class FormPlaceWorker {
    */
   async fetchFishingWaterAt(location: Location): Promise<FishingWater | undefined> {
     const closest = await this.findOnMap(location);
-    if (!closest) return undefined;
-    const { uuid: id, geoJSON } = closest;
-    try {
-      const { fishingWater } = await this.fishingWaterTask.fetchFishingWater({ id });
-      return Object.assign(fishingWater, { geoJSON });
-    } catch (error) {
-      if (error === OperationError.objectNotFound) return undefined;
-      throw error;
-    }
+    return closest && describeWater(closest);
   }
 
   private async findOnMap(location: Location): Promise<FishingWater | undefined> {

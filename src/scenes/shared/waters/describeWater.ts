@@ -1,0 +1,22 @@
+import { OperationError } from '@/core/OperationError';
+import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
+import type { FishingWater } from '@/data/models/FishingWater';
+
+/**
+ * The map data knows the outlines of waters, the backend all else. What is gone from there counts
+ * as no water.
+ */
+export async function describeWater({
+  uuid: id,
+  geoJSON,
+}: FishingWater): Promise<FishingWater | undefined> {
+  try {
+    const { fishingWater } = await TaskConfigurator.instance
+      .fishingWaterTask()
+      .fetchFishingWater({ id });
+    return Object.assign(fishingWater, { geoJSON });
+  } catch (error) {
+    if (error === OperationError.objectNotFound) return undefined;
+    throw error;
+  }
+}
