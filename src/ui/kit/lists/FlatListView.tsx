@@ -2,6 +2,7 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import type { ReactElement } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { keyboardDismissal } from '@/platform/keyboardDismissal';
 import { ModelView } from '../base/ModelView';
 import { ComponentsStyle } from '../styles/ComponentsStyle';
 import { ListFooter } from './ListFooter';
@@ -164,7 +165,7 @@ export class FlatListView<Item = FlatListView.DisplayedItem> extends ModelView<
         accessibilityRole="list"
         accessibilityLabel={ApplicationLocalization.instance.listAccessibilityLabel}
         keyboardShouldPersistTaps="always"
-        keyboardDismissMode={model.keyboardDismissMode}
+        {...keyboardDismissal(model.keyboardDismissMode)}
         contentContainerStyle={{
           backgroundColor: this.style.backgroundColor,
           paddingTop: contentInset?.top,

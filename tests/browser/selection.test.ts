@@ -1,9 +1,12 @@
 import type { Page } from 'playwright-core';
+import { SceneTag } from '@/core/SceneTag';
+import { SelectionType } from '@/core/SelectionType';
 import texts from '@/localization/ro.json';
 import { lumaroBackend } from '../../local-backend/lumaroBackend';
 import { loadSampleWorld } from '../support/sampleWorld';
 import { dragMap } from './support/dragMap';
 import { type OpenedApp, openApp } from './support/openApp';
+import { sceneAddress } from './support/sceneAddress';
 import { signedIn } from './support/signedIn';
 
 /** On the lake, and on dry land 7 km from it. */
@@ -27,7 +30,7 @@ const regionAt = (place: typeof ON_LAKE) => ({
 });
 
 const chooserWith = (parameters: object) =>
-  `/?scene=ChooseLocationScene&parameters=${encodeURIComponent(JSON.stringify({ askerId: 'form', ...parameters }))}`;
+  sceneAddress(SceneTag.ChooseLocationScene, { askerId: 'form', ...parameters });
 
 const open = async (address: string) => app.openPage(address, await signedIn(app.server));
 
@@ -106,4 +109,16 @@ test('without a connection the place can still be chosen, without its water', as
   expect(await chooseButton(page).isDisabled()).toBe(true);
   await option(page, unknown).click();
   expect(await chooseButton(page).isEnabled()).toBe(true);
+});
+
+test('what is typed above a list that was scrolled arrives whole', async () => {
+  const question = { askerId: 'form', selectionType: SelectionType.single, selectedIds: [] };
+  const page = await open(sceneAddress(SceneTag.ChooseSpeciesScene, question));
+  await option(page, 'Amur').hover();
+  await page.mouse.wheel(0, 300);
+  await page.waitForTimeout(200);
+  const field = page.getByLabel(texts['Choose.species.scene.placeholder']);
+  await field.pressSequentially('salau', { delay: 50 });
+  await option(page, 'Șalău').waitFor();
+  expect(await field.inputValue()).toBe('salau');
 });
