@@ -28,38 +28,40 @@ const tab = (page: Page, title: string) => page.getByRole('tab', { name: title }
 const ownProfile = (page: Page) => tab(page, texts['Main.scene.profile.tab.title']);
 const userDocument = (id: string) => app.server.services.records.get(`users/${id}`);
 
-/** "14 Urmăritori" */
-const count = (page: Page, title: string) => page.getByRole('button', { name: title }).last();
-
 test('whom one follows learns of it; who is blocked is out of sight until unblocked', async () => {
   const ion = await openAs('ion');
   await ownProfile(ion);
-  const followers = count(ion, texts['Followers.title']);
-  await followers.waitFor();
+  const followers = ion.getByRole('button', { name: texts['Followers.title'] });
   const before = parseInt((await followers.textContent()) ?? '', 10);
 
   const elena = await openAs('elena', profileOf('ion'));
   await press(elena, texts['Follow.title']);
-  await button(elena, texts['Unfollow.title']).waitFor();
   await followers.getByText(String(before + 1)).waitFor();
   await press(elena, texts['Unfollow.title']);
   await confirm(elena);
-  await button(elena, texts['Follow.title']).waitFor();
   await followers.getByText(String(before)).waitFor();
 
-  const more = texts['More.accessibility.label'];
-  await press(elena, more);
+  const cards = elena.getByRole('cell');
+  const cardsOfIon = cards.filter({ hasText: 'Ion Popa' });
+  const back = () => press(elena, texts['Back.accessibility.label']);
+  await button(elena, texts['Follow.title']).waitFor();
+  await press(elena, texts['More.accessibility.label']);
   await press(elena, texts['Block.title']);
   await confirm(elena);
   const unblock = button(elena, texts['Unblock.title']);
   await unblock.waitFor();
   expect(await button(elena, texts['Follow.title']).count()).toBe(0);
-  const inFeed = elena.getByRole('cell').filter({ hasText: 'Ion Popa' });
-  await inFeed.first().waitFor({ state: 'detached' });
+  await back();
+  await cards.first().waitFor();
+  expect(await cardsOfIon.count()).toBe(0);
+
+  await elena.goto(new URL(profileOf('ion'), app.server.url).href);
   await unblock.click();
   await confirm(elena);
   await button(elena, texts['Follow.title']).waitFor();
   await elena.getByText('Capturi (8)').waitFor();
+  await back();
+  await cardsOfIon.first().waitFor();
 });
 
 test("somebody's first catch appears in the open profile, and goes when it is deleted", async () => {
