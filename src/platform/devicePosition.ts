@@ -3,15 +3,20 @@ import type { DevicePosition, PositionOptions } from './devicePosition.types';
 import { PositionError } from './PositionError';
 
 /** Brings up the system's question when the user has not decided yet. */
-export async function fetchDevicePosition({ timeout }: PositionOptions): Promise<DevicePosition> {
-  const permission = await Location.requestForegroundPermissionsAsync();
+export async function fetchDevicePosition({
+  timeout,
+  mayAsk = true,
+}: PositionOptions): Promise<DevicePosition> {
+  const permission = mayAsk
+    ? await Location.requestForegroundPermissionsAsync()
+    : await Location.getForegroundPermissionsAsync();
   if (!permission.granted) throw new PositionError('UNAUTHORIZED');
   let timer: ReturnType<typeof setTimeout> | undefined;
   const tooLate = new Promise<never>((_, reject) => {
     timer = setTimeout(() => reject(new PositionError('TIMEOUT')), timeout);
   });
   try {
-    const { coords } = await Promise.race([currentPosition(), tooLate]);
+    const { coords } = await Promise.race([currentPosition(mayAsk), tooLate]);
     return { latitude: coords.latitude, longitude: coords.longitude };
   } finally {
     clearTimeout(timer);
@@ -23,9 +28,12 @@ export async function hasPositionPermission(): Promise<boolean> {
   return (await Location.getForegroundPermissionsAsync()).granted;
 }
 
-async function currentPosition(): Promise<Location.LocationObject> {
+async function currentPosition(mayAsk: boolean): Promise<Location.LocationObject> {
   try {
-    return await Location.getCurrentPositionAsync({ accuracy: Location.Accuracy.High });
+    return await Location.getCurrentPositionAsync({
+      accuracy: Location.Accuracy.High,
+      mayShowUserSettingsDialog: mayAsk,
+    });
   } catch (error) {
     // Android asks to turn the location service on; this is the answer "no".
     const refused = errorCode(error) === 'ERR_LOCATION_SETTINGS_UNSATISFIED';

@@ -5,14 +5,15 @@ import { PositionError } from '@/platform/PositionError';
 
 const TIMEOUT = 30_000;
 
-/** Asks for the device's position once, together with the permission where it isn't given yet. */
+/** Finds out once where the device is. */
 export class LocationManager {
   constructor(private readonly delegate?: LocationManager.Delegate) {}
 
-  async fetchUserLocation(): Promise<void> {
+  /** Asks the user for what is missing, such as the permission, unless it must not. */
+  async fetchUserLocation(mayAsk = true): Promise<void> {
     let position: DevicePosition;
     try {
-      position = await fetchDevicePosition({ timeout: TIMEOUT });
+      position = await fetchDevicePosition({ timeout: TIMEOUT, mayAsk });
     } catch (error) {
       this.reportFailure(error);
       return;

@@ -50,6 +50,16 @@ test('the user is asked for the position when public waters are opened, not befo
   interactor.shouldEndScene();
 });
 
+test('who has turned the location service off is asked to turn it on there, too, not at the start', async () => {
+  jest.mocked(hasPositionPermission).mockResolvedValue(true);
+  const asked = () => jest.mocked(fetchDevicePosition).mock.calls.map(([{ mayAsk }]) => mayAsk);
+  const { interactor } = await openTab();
+  expect(asked()).toEqual([false]);
+  interactor.shouldHandleTabAction(TabActionType.public);
+  expect(asked()).toEqual([false, true]);
+  interactor.shouldEndScene();
+});
+
 test('counties that could not be had are asked for again with the next page', async () => {
   fetchCounties.mockRejectedValueOnce(OperationError.noInternetConnection);
   const { interactor, model } = await openTab();

@@ -80,7 +80,7 @@ export class FishingWatersInteractor extends ListInteractor<FishingWater, Fishin
 
   shouldHandleTabAction(tab: TabActionType) {
     if (!this.shouldSelectTab(tab)) return;
-    if (tab === TabActionType.public) this.findPosition();
+    if (tab === TabActionType.public) this.findPosition(true);
     this.presentLocationBanner();
   }
 
@@ -88,13 +88,13 @@ export class FishingWatersInteractor extends ListInteractor<FishingWater, Fishin
 
   /** Who has said no isn't asked again as long as nothing needs the answer. */
   private async findPositionUnasked() {
-    if (await this.worker.mayFindPosition()) this.findPosition();
+    if (await this.worker.mayFindPosition()) this.findPosition(false);
   }
 
   /** Once it is known it stays, and with it the order of the list. */
-  private findPosition() {
+  private findPosition(mayAsk: boolean) {
     if (this.position) return;
-    this.position = this.worker.findPosition();
+    this.position = this.worker.findPosition(mayAsk);
     this.presentLocationBanner();
     if (this.publicSort === FishingWatersSort.closest) this.restartPublicWaters();
     void this.position.then((location) => {

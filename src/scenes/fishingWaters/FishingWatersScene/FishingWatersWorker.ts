@@ -38,8 +38,8 @@ export class FishingWatersWorker {
     return hasPositionPermission().catch(() => false);
   }
 
-  /** Asks for the permission, too. Whatever goes wrong, there is no position. */
-  findPosition(): Promise<Location | undefined> {
+  /** Whatever goes wrong, there is no position. */
+  findPosition(mayAsk: boolean): Promise<Location | undefined> {
     return new Promise((resolve) => {
       const fail = () => resolve(undefined);
       void new LocationManager({
@@ -48,7 +48,7 @@ export class FishingWatersWorker {
         locationManagerLogicFailureDidFetchUserLocationUnavailable: fail,
         locationManagerLogicFailureDidFetchUserLocationTimeout: fail,
         locationManagerLogicFailureDidFetchUserLocationUnauthorized: fail,
-      }).fetchUserLocation();
+      }).fetchUserLocation(mayAsk);
     });
   }
 }
