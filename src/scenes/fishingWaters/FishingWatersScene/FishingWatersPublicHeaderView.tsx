@@ -54,7 +54,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: constant.xHairline,
     borderColor: separatorColor,
   },
-  button: { flex: 1, height: constant.x32 },
+  // On narrow phones the longer title gets more room.
+  button: { flexGrow: 1, flexShrink: 1, height: constant.x32 },
 });
 
 export namespace FishingWatersPublicHeaderView {

@@ -54,7 +54,8 @@ function buttonOf({ title, image, isMain = false, isLoading = false }: Action) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: constant.x8, padding: constant.x16 },
+  // Large letters on a narrow phone leave no room for the last one.
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: constant.x8, padding: constant.x16 },
   // As wide as their contents and an equal share of the rest.
   button: { flexGrow: 1, height: constant.x32 },
 });
