@@ -130,6 +130,9 @@ test('waters are found by whole words, with and without diacritics, but not by s
   };
   await search('caldarusani');
   await row('Lacul Căldărușani').waitFor();
+  // Two hundred others are lakes, too.
+  await search('Lacul Vidraru');
+  await row('Lacul Vidraru').waitFor();
   await search('?!');
   await page.getByText(texts['Search.fishing.waters.scene.no.results.text']).waitFor();
 
@@ -138,7 +141,8 @@ test('waters are found by whole words, with and without diacritics, but not by s
   await search('Snagov');
   await field.fill('Snagov și ceva');
   await row('Lacul Snagov').waitFor();
-  expect(await page.getByRole('progressbar').count()).toBe(0);
+  // It stands where the spinner was.
+  await page.getByText(texts['Search.fishing.waters.scene.no.more.items.text']).waitFor();
   await row('Lacul Snagov').click();
   await page.getByText(texts['Map.directions.title']).waitFor();
   await page.context().close();
@@ -189,6 +193,17 @@ describe("a water's page", () => {
     await follow.waitFor();
     expect(records.get(`${path}/followers/elena`)).toBeNull();
     await page.context().close();
+  });
+
+  test('opens on another phone from the link that is shared', async () => {
+    const page = await open('ana');
+    const answer = page.waitForResponse((response) => response.url().endsWith('/l'));
+    await button(page, texts['Share.title']).click();
+    const { url } = await (await answer).json();
+    const other = await app.openPage(url, await signedIn(app.server, 'elena@lumaro.test'));
+    await button(other, texts['Request.appointment.title']).waitFor();
+    await page.context().close();
+    await other.context().close();
   });
 
   test('leads there, and to those who keep the directory', async () => {
