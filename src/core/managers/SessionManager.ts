@@ -49,11 +49,14 @@ export class SessionManager {
     }
   }
 
-  private token(): Promise<string | undefined> {
-    const tooLate = new Promise<undefined>((resolve) =>
-      setTimeout(() => resolve(undefined), TOKEN_PATIENCE),
-    );
-    return Promise.race([new RemoteNotificationsManager().token(), tooLate]);
+  private async token(): Promise<string | undefined> {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const tooLate = new Promise<undefined>((resolve) => {
+      timer = setTimeout(() => resolve(undefined), TOKEN_PATIENCE);
+    });
+    const token = await Promise.race([new RemoteNotificationsManager().token(), tooLate]);
+    clearTimeout(timer);
+    return token;
   }
 
   /** Only the answer may have been lost: then the account is gone all the same. */

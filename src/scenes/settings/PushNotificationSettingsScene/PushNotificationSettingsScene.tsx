@@ -2,6 +2,7 @@ import { SceneTag } from '@/core/SceneTag';
 import { SceneRouter } from '@/navigation/SceneRouter';
 import { newBar, PushedScene } from '@/scenes/shared/PushedScene';
 import { TitleSwitchViewCell } from '@/ui/kit/forms/TitleSwitchViewCell';
+import { belowBar } from '@/ui/shared/rows/belowBar';
 import { RowGroup } from '@/ui/shared/rows/RowGroup';
 import { RowsPage } from '@/ui/shared/rows/RowsPage';
 import { PushNotificationSettingsInteractor } from './PushNotificationSettingsInteractor';
@@ -35,7 +36,7 @@ export class PushNotificationSettingsScene
   override renderContent() {
     return (
       <RowsPage>
-        <RowGroup>
+        <RowGroup style={belowBar}>
           {this.props.model.rows.map((row) => (
             <TitleSwitchViewCell key={row.type.value} model={row} delegate={this} />
           ))}
