@@ -4,6 +4,8 @@ import { stableId } from './stableId';
 interface CountyName {
   name: string;
   abbreviation: string;
+  /** Where its middle lies in another county. */
+  centre?: Position;
 }
 
 export interface County extends CountyName {
@@ -20,11 +22,11 @@ export function makeCounty(names: CountyName, polygons: Map<string, Polygon>): C
   if (!polygon) throw new Error(`No outline of ${names.name}`);
   const box = boxOf(polygon.flat());
   return {
+    centre: [(box.west + box.east) / 2, (box.south + box.north) / 2],
     ...names,
     id: stableId(`county/${names.abbreviation}`),
     polygon,
     box,
-    centre: [(box.west + box.east) / 2, (box.south + box.north) / 2],
     outline: [{ type: 'Polygon', coordinates: polygon }],
   };
 }
@@ -55,7 +57,7 @@ export const COUNTIES: readonly CountyName[] = [
   { name: 'Hunedoara', abbreviation: 'HD' },
   { name: 'Ialomița', abbreviation: 'IL' },
   { name: 'Iași', abbreviation: 'IS' },
-  { name: 'Ilfov', abbreviation: 'IF' },
+  { name: 'Ilfov', abbreviation: 'IF', centre: [26.1, 44.65] },
   { name: 'Maramureș', abbreviation: 'MM' },
   { name: 'Mehedinți', abbreviation: 'MH' },
   { name: 'Mureș', abbreviation: 'MS' },
