@@ -42,7 +42,8 @@ export class MapView extends Component<MapViewProps, MapViewState> {
     const isOtherGround = type !== before.type || this.state.parts !== parts;
     const isOtherRegion = !isSameRegion(region, before.region ?? null);
     if (isOtherGround) void this.drawGround();
-    if (isOtherRegion && region) this.show(region);
+    // The first region is shown as soon as the map is made.
+    if (isOtherRegion && region && parts) this.show(region);
     if (gesturesEnabled !== before.gesturesEnabled) this.switchGestures();
   }
 
