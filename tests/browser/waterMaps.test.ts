@@ -27,6 +27,10 @@ function waterNamed(name: string): Fields {
   return water.fields;
 }
 
+function countyOf({ countyIds }: Fields) {
+  return Array.isArray(countyIds) ? countyIds[0] : undefined;
+}
+
 async function openMap(scene: string, parameters: object, name = 'ana') {
   const address = `/?scene=${scene}&parameters=${encodeURIComponent(JSON.stringify(parameters))}`;
   return app.openPage(address, await signedIn(app.server, `${name}@lumaro.test`));
@@ -141,6 +145,19 @@ test("a catch's own map selects it, also when it comes with a later page", async
   expect(x).toBeCloseTo(175, -1);
 });
 
+test('what the user has selected meanwhile stays selected', async () => {
+  app.server.flags.delay = 400;
+  const page = await openMap('FishingWaterMapScene', {
+    fishingWaterId: snagov.uuid,
+    catchId: 'older 24',
+  });
+  const [spot] = app.server.services.records.list(`fishing_waters/${snagov.uuid}/fishing_spots`);
+  await pin(page, spot?.fields.uuid).click({ force: true });
+  await page.getByText(texts['Fishing.spot.title'], { exact: true }).waitFor();
+  await pin(page, 'older 24').waitFor();
+  expect(await page.getByText(texts['Fishing.spot.title'], { exact: true }).count()).toBe(1);
+});
+
 test('a map that was dragged while pins arrive stays where it is', async () => {
   app.server.flags.delay = 150;
   const page = await openMap('FishingWaterMapScene', { fishingWaterId: snagov.uuid });
@@ -151,11 +168,34 @@ test('a map that was dragged while pins arrive stays where it is', async () => {
   expect(await placeOf(page, snagov.uuid)).toEqual(place);
 });
 
-test('a lake that was tapped without a connection can be tapped again', async () => {
-  const countyIds = Array.isArray(snagov.countyIds) ? snagov.countyIds : [];
+test('a county opens again when everything that its map needs is at hand', async () => {
   const page = await openMap('FishingWatersMapScene', {
     isPrivate: false,
-    selectedCountyId: countyIds[0],
+    selectedCountyId: countyOf(snagov),
+  });
+  await pin(page, snagov.uuid).waitFor();
+  await page.reload();
+  await pin(page, snagov.uuid).waitFor();
+});
+
+test('a lake has a card only once there is something to tell of it', async () => {
+  const page = await openMap('FishingWatersMapScene', {
+    isPrivate: false,
+    selectedCountyId: countyOf(snagov),
+  });
+  await pin(page, snagov.uuid).waitFor();
+  app.server.flags.delay = 700;
+  await pin(page, snagov.uuid).click({ force: true });
+  await pin(page, snagov.uuid).click({ force: true });
+  await page.getByRole('progressbar').waitFor();
+  expect(await button(page, texts['Details.title']).count()).toBe(0);
+  await button(page, texts['Details.title']).waitFor();
+});
+
+test('a lake that was tapped without a connection can be tapped again', async () => {
+  const page = await openMap('FishingWatersMapScene', {
+    isPrivate: false,
+    selectedCountyId: countyOf(snagov),
   });
   await pin(page, snagov.uuid).waitFor();
   await page.context().setOffline(true);

@@ -33,6 +33,12 @@ export class FishingWaterMapInteractor extends WaterMapInteractor<FishingWaterMa
     void this.read(this.worker.fetchFishingWater(fishingWaterId), (water) => this.open(water));
   }
 
+  override shouldSelect(id: string) {
+    // The user has chosen something else meanwhile.
+    this.wantedId = undefined;
+    super.shouldSelect(id);
+  }
+
   protected override present() {
     this.presenter.presentShown(this.shown());
   }

@@ -68,7 +68,10 @@ export class FishingWatersMapInteractor extends WaterMapInteractor<FishingWaters
   }
 
   protected override find(id: string): WaterMapModels.Entity | undefined {
-    return id === this.fishingWater?.uuid ? this.fishingWater : super.find(id);
+    const { fishingWater } = this;
+    if (id !== fishingWater?.uuid) return super.find(id);
+    // Until its document is there, a card could tell nothing of it.
+    return fishingWater.name ? fishingWater : undefined;
   }
 
   protected override present() {
