@@ -144,8 +144,11 @@ export class HeldList<Item extends HeldList.Item> {
     );
     const changedItems = [...added, ...updated].flatMap((source) => {
       const item = held.get(source.uuid);
-      if (item) this.owner.updateItem(item, source);
-      return item ?? [];
+      if (!item) return [];
+      this.owner.updateItem(item, source);
+      // Tells its place, also where nothing shows it.
+      item.createdAt = source.createdAt;
+      return item;
     });
     // One that was given another date has moved; the listener of its new place may tell first.
     const timesOfDeleted = new Map(deleted.map((item) => [item.uuid, timeOf(item)]));
