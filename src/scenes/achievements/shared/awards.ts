@@ -10,7 +10,7 @@ interface Award {
   image: ImageRequireSource;
 }
 
-/** What each way to win points is worth, in the order in which they are offered. */
+/** What each way to win points is worth. */
 export const awards: Record<Experience.Type, Award> = {
   [Type.inviteUser]: { points: Points.inviteUser, image: images.inviteFriendBadgeIcon },
   [Type.addCatch]: { points: Points.addCatch, image: images.addCatchBadgeIcon },

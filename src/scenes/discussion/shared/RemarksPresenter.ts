@@ -7,17 +7,17 @@ export abstract class RemarksPresenter<
   Cell extends ListPresenter.Cell = ListPresenter.Cell,
 > extends ListPresenter<Remark, Cell> {
   protected override readonly hasEmptyState = true;
-  private readonly deletedIds = new Set<string | undefined>();
+  private readonly busyIds = new Set<string | undefined>();
 
   /** While a remark is being deleted, its row shows so, whatever else redraws it. */
   protected markDeletion({ uuid }: Remark, row: RemarkModel) {
-    const isDeleting = this.deletedIds.has(uuid);
+    const isDeleting = this.busyIds.has(uuid);
     Object.assign(row, { isMoreLoading: isDeleting, isMoreDisabled: isDeleting });
   }
 
   presentDeletion(remark: Remark, isDeleting: boolean) {
-    if (isDeleting) this.deletedIds.add(remark.uuid);
-    else this.deletedIds.delete(remark.uuid);
+    if (isDeleting) this.busyIds.add(remark.uuid);
+    else this.busyIds.delete(remark.uuid);
     this.presentUpdatedItems([remark]);
   }
 }

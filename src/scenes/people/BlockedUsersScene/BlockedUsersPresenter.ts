@@ -3,18 +3,18 @@ import { ApplicationLocalization } from '@/localization/ApplicationLocalization'
 import { PeoplePresenter } from '../shared/PeoplePresenter';
 
 export class BlockedUsersPresenter extends PeoplePresenter {
-  private readonly unblockedUsers = new Set<User>();
+  private readonly busyUsers = new Set<User>();
 
   protected override newCell(user: User) {
     return Object.assign(super.newCell(user), {
       buttonTitle: ApplicationLocalization.instance.unblockTitle,
-      isButtonLoading: this.unblockedUsers.has(user),
+      isButtonLoading: this.busyUsers.has(user),
     });
   }
 
   presentUnblocking(user: User, isUnblocking: boolean) {
-    if (isUnblocking) this.unblockedUsers.add(user);
-    else this.unblockedUsers.delete(user);
+    if (isUnblocking) this.busyUsers.add(user);
+    else this.busyUsers.delete(user);
     this.presentUpdatedItems([user]);
   }
 }
