@@ -30,7 +30,7 @@ export class AddReviewInteractor extends FormInteractor<AddReviewModels.Details>
 
   protected override async save(details: AddReviewModels.Details) {
     const review = await this.worker.addReview(details);
-    const model = new EventManager.Model(review.uuid ?? this.reviewId, review);
+    const model = new EventManager.Model(this.reviewId, review);
     EventManager.instance.sendEvent(EventManager.Event.addReview, model);
   }
 }

@@ -22,7 +22,8 @@ export class AddReviewWorker {
 
   async addReview(details: AddReviewModels.Details): Promise<Review> {
     await this.photoUpload.upload(details.images);
-    const { review } = await this.reviewTask.addReview({ review: this.newReview(details) });
+    const review = this.newReview(details);
+    await this.reviewTask.addReview({ review });
     return review;
   }
 
