@@ -78,3 +78,11 @@ test('a tap that was followed before the system ended the app is not followed ag
   await openMainScene();
   expect(onPress).not.toHaveBeenCalled();
 });
+
+test('whoever signs in while the last token is being deleted gets another one', async () => {
+  const [first, second] = [new RemoteNotificationsManager(), new RemoteNotificationsManager()];
+  const token = await first.token();
+  void first.deleteToken();
+  const next = await second.token();
+  expect([typeof next, next === token, await second.token()]).toEqual(['string', false, next]);
+});

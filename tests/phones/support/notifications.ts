@@ -16,6 +16,10 @@ export const shown: object[] = [];
 let keptMessages: object[] = [];
 let keptPresses: object[] = [];
 
+/** Kept by the system until it is deleted, which needs the network. */
+let pushToken: string | undefined;
+let tokenCount = 0;
+
 /** The next test starts with a closed app and an empty tray. */
 export function closeApp() {
   shown.length = 0;
@@ -64,6 +68,11 @@ Object.assign(nativeModules, {
     },
     signalBackgroundMessageHandlerSet() {},
     getInitialNotification: async () => keptMessages.pop() ?? null,
+    getToken: async () => (pushToken ??= `token ${++tokenCount}`),
+    async deleteToken() {
+      await new Promise((resolve) => setTimeout(resolve, 50));
+      pushToken = undefined;
+    },
   },
   NotifeeApiModule: {
     ...emitter,
