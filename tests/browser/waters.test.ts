@@ -73,6 +73,19 @@ test('private waters are narrowed down by county, public ones by distance, ratin
   await page.context().close();
 });
 
+test('the selected county is still in view after a look at the public waters', async () => {
+  const page = await openWaters();
+  const county = option(page, /^Iași/);
+  await county.click();
+  await button(page, publicTab).click();
+  await county.waitFor({ state: 'hidden' });
+  await button(page, privateTab).click();
+  await county.waitFor();
+  const { x = NaN } = (await county.boundingBox()) ?? {};
+  expect(x).toBeLessThan(390);
+  await page.context().close();
+});
+
 test('without a position no water is close; who allows it later comes back to the closest', async () => {
   const page = await openWaters();
   await button(page, publicTab).click();

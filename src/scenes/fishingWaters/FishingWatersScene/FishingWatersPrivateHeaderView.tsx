@@ -40,10 +40,10 @@ export class FishingWatersPrivateHeaderView extends ModelView<
 
   override render() {
     const { isVisible, counties } = this.props.model;
-    if (!isVisible || counties.length === 0) return null;
+    if (counties.length === 0) return null;
     const { countyPrivateFishingWatersCount } = FishingWatersLocalization.instance;
     return (
-      <View style={styles.strip}>
+      <View aria-hidden={!isVisible} style={[styles.strip, !isVisible && styles.hidden]}>
         <ScrollView
           horizontal
           showsHorizontalScrollIndicator={false}
@@ -68,6 +68,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: constant.xHairline,
     borderColor: separatorColor,
   },
+  // It stays, so that it comes back with the selected county in view.
+  hidden: { height: 0, borderBottomWidth: 0, overflow: 'hidden' },
   counties: { paddingHorizontal: constant.x12 },
   reach: { paddingVertical: constant.x8, paddingHorizontal: constant.x4 },
   county: {
