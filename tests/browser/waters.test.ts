@@ -172,7 +172,8 @@ describe("a water's page", () => {
     const page = await open('ana');
     const { records } = app.server.services;
     const schedule = records.get(path)?.schedule;
-    await button(page, texts['Fishing.water.details.scene.schedule.title']).waitFor();
+    const hours = texts['Fishing.water.details.scene.schedule.title'];
+    await page.getByRole('button', { name: new RegExp(`^${hours}, `) }).waitFor();
     const map = await page.locator('.leaflet-container').elementHandle();
     records.commit([
       { update: path, changes: { schedule: { ...Object(schedule), isNonstop: true } } },

@@ -30,11 +30,12 @@ export class TextDisclosureCell<Type = number> extends ModelCell<
   override render() {
     const { model, delegate, style } = this.props;
     const { textStyle, destructiveTextStyle } = this.style;
+    const texts = [model.text, model.value?.text];
     return (
       <View style={style}>
         <View style={{ backgroundColor: this.style.backgroundColor }}>
           <TouchableView
-            accessibilityLabel={model.text}
+            accessibilityLabel={texts.filter(Boolean).join(', ')}
             onPress={() => delegate?.textDisclosureCellOnPressText(this, model.type)}
             style={styles.row}
           >
