@@ -2,6 +2,7 @@ import { parse } from 'exifr';
 import type { Page } from 'playwright-core';
 import sharp from 'sharp';
 import { type OpenedApp, openApp } from './support/openApp';
+import { openedLinks } from './support/openedLinks';
 
 const DEVICE = '/?gallery=device';
 let app: OpenedApp;
@@ -135,14 +136,7 @@ test('pages and directions open beside the app, calls and mails go to the system
   await request('Dialler');
   await request('Mail');
   await page.getByText('Scrie mesajul').click();
-  const links = await page.evaluate(() =>
-    (
-      globalThis as unknown as { lumaroDeviceCalls: { facility: string; details: string }[] }
-    ).lumaroDeviceCalls
-      .filter(({ facility }) => facility === 'link')
-      .map(({ details }) => details),
-  );
-  expect(links).toEqual([
+  expect(await openedLinks(page)).toEqual([
     'https://www.google.com/maps/dir/?api=1&destination=44.7%2C26.17',
     'tel:+40 21 000 0000',
     'mailto:ajutor@example.com?subject=Dou%C4%83%20%C3%AEntreb%C4%83ri',

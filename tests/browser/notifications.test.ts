@@ -1,9 +1,11 @@
 import type { Page } from 'playwright-core';
 import { SceneTag } from '@/core/SceneTag';
 import texts from '@/localization/ro.json';
+import words from '@/platform/web/texts.json';
 import { lumaroBackend } from '../../local-backend/lumaroBackend';
 import { loadSampleWorld } from '../support/sampleWorld';
 import { type OpenedApp, openApp } from './support/openApp';
+import { openedLinks } from './support/openedLinks';
 import { sceneAddress } from './support/sceneAddress';
 import { signedIn } from './support/signedIn';
 
@@ -184,4 +186,18 @@ test('an account is deleted with a connection only; what it has said stays witho
   await comments.filter({ hasText: texts['Ghost.fisherman.name'] }).click();
   await ana.getByText(texts['Comments.scene.title'], { exact: true }).waitFor();
   await ana.getByText(texts['Ghost.fisherman.name'], { exact: true }).last().waitFor();
+});
+
+test('settings lead to the rules, and to a mail that says which app it is about', async () => {
+  const ana = await openAs('ana', sceneAddress(SceneTag.UserSettingsScene, undefined));
+  const rules = ana.waitForEvent('popup');
+  await press(ana, texts['User.settings.scene.privacy.policy.title']);
+  await rules;
+  await press(ana, texts['User.settings.scene.report.problem.title']);
+  await ana.getByText(words.writeMail).click();
+  const [privacyPolicy, mail = ''] = await openedLinks(ana);
+  expect(privacyPolicy).toBe('https://example.com/politica-de-confidentialitate');
+  expect(decodeURIComponent(mail)).toMatch(
+    /^mailto:contact@lumaro.test\?subject=Raportează o problemă: Android .+, version 1.0.0 \(build 1\)$/,
+  );
 });

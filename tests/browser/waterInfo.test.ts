@@ -5,6 +5,7 @@ import { lumaroBackend } from '../../local-backend/lumaroBackend';
 import { waterNamed } from '../../local-backend/sample-world/places';
 import { loadSampleWorld } from '../support/sampleWorld';
 import { type OpenedApp, openApp } from './support/openApp';
+import { openedLinks } from './support/openedLinks';
 import { sceneAddress } from './support/sceneAddress';
 import { signedIn } from './support/signedIn';
 
@@ -27,15 +28,6 @@ async function openInfo(scene: InfoTag, water: string, more = {}): Promise<Page>
   return app.openPage(address, { ...(await signedIn(app.server)), ...more });
 }
 
-const linksOf = (page: Page) =>
-  page.evaluate(() =>
-    (
-      globalThis as unknown as { lumaroDeviceCalls: { facility: string; details: string }[] }
-    ).lumaroDeviceCalls
-      .filter(({ facility }) => facility === 'link')
-      .map(({ details }) => details),
-  );
-
 test("a pond's rules and prices lead on, also after the signal was gone", async () => {
   const page = await openInfo(SceneTag.FishingWaterDetailsScene, 'Balta Verde');
   await page.getByText(texts['Fishing.water.details.scene.regulation.title']).click();
@@ -53,7 +45,7 @@ test("a pond's rules and prices lead on, also after the signal was gone", async 
   await page.context().setOffline(false);
   await error.click();
   await button(page, texts['Call.title']).nth(1).click();
-  expect(await linksOf(page)).toEqual([
+  expect(await openedLinks(page)).toEqual([
     'https://example.com/balta-verde/regulament.pdf',
     'tel:+40 700 000 102',
   ]);

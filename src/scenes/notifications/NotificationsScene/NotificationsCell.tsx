@@ -56,7 +56,9 @@ export class NotificationsCell extends ModelCell<NotificationsCell, Notification
           {texts.length > 0 && <SentenceView texts={texts} onPressText={this.pressSource} />}
           <TextView style={style.timeAgoStyle}>{timeAgo}</TextView>
         </TouchableView>
-        <View style={[styles.side, styles.start]}>{this.renderSource()}</View>
+        <View style={[styles.side, styles.start, avatar?.isDisabled && styles.untouchable]}>
+          {this.renderSource()}
+        </View>
         {feedPicture && (
           <View style={[styles.side, styles.end]}>
             <TouchableView
@@ -91,6 +93,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'box-none',
   },
+  untouchable: { pointerEvents: 'none' },
   start: { start: constant.x16 },
   end: { end: constant.x16 },
   picture: { width: PICTURE, height: PICTURE },

@@ -22,10 +22,10 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     margin: constant.x16,
     paddingHorizontal: constant.x16,
-    borderColor: colors.gray,
+    borderColor: colors.grayDarker,
     borderStyle: 'dashed',
     borderWidth: constant.x1,
     borderRadius: constant.x4,
   },
-  text: textStyle(colors.gray, fonts.medium, 15, 'center'),
+  text: textStyle(colors.grayDarker, fonts.medium, 15, 'center'),
 });
