@@ -74,7 +74,7 @@ export class UserCell extends ModelCell<UserCell, UserCell.Props> {
     return (
       <View style={[styles.row, { backgroundColor: this.style.backgroundColor }, style]}>
         <TouchablePart
-          accessibilityLabel={model.name}
+          accessibilityLabel={[model.name, model.points, model.rank].filter(Boolean).join(', ')}
           isDisabled={model.isDisabled}
           onPress={() => delegate?.userCellOnPressContainer?.(this, model.id)}
           style={[styles.person, model.buttonTitle !== undefined && styles.besideButton]}
