@@ -6,6 +6,13 @@ import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 
 const HIT_SLOP = 4;
 
+/** On phones a pin takes the taps from those below it, also when it does nothing. */
+enum Height {
+  still,
+  pressable,
+  selected,
+}
+
 /** A pin on a map. Without another picture it marks a chosen place. */
 export class PinView extends PureComponent<PinView.Props> {
   private readonly onPress = () => {
@@ -21,7 +28,7 @@ export class PinView extends PureComponent<PinView.Props> {
         name={name}
         coordinate={location}
         image={image ?? ApplicationStyle.images.locationPinIcon}
-        zIndex={isSelected ? 1 : 0}
+        zIndex={isSelected ? Height.selected : onPress ? Height.pressable : Height.still}
         hitSlop={HIT_SLOP}
         onPress={onPress && this.onPress}
       />
