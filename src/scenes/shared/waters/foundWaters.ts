@@ -9,13 +9,15 @@ import { type ListSource, pagesOf } from '../list/ListSource';
 export function foundWaters(searchedText: string): ListSource<FishingWater> {
   const task = TaskConfigurator.instance.fishingWaterTask();
   const words = searchedText.trim().split(/\s+/);
+  const lastWord = words.pop();
+  const searches = words.length > 0 ? [lastWord, words.join(' ')] : [lastWord];
   return pagesOf(async (page) => {
-    const word = words.at(-1);
-    const { items, isLast } = await task.searchFishingWaters({ ...page, searchedText: word });
+    const [text] = searches;
+    const { items, isLast } = await task.searchFishingWaters({ ...page, searchedText: text });
     if (isLast) {
-      words.pop();
+      searches.shift();
       task.resetSearchFishingWaters();
     }
-    return { items, isLast: words.length === 0 };
+    return { items, isLast: searches.length === 0 };
   });
 }
