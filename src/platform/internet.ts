@@ -7,3 +7,13 @@ export function observeInternet(onReport: (isOnline: boolean) => void): Stop {
     onReport(Boolean(isConnected && isInternetReachable)),
   );
 }
+
+/** Tells whenever the Internet answers again after a break. */
+export function observeInternetReturn(onReturn: () => void): Stop {
+  let wasOnline = true;
+  return observeInternet((isOnline) => {
+    const isBack = isOnline && !wasOnline;
+    wasOnline = isOnline;
+    if (isBack) onReturn();
+  });
+}

@@ -130,6 +130,19 @@ test('strips that a broken connection has kept away come when it returns', async
   await tiles.nth(5).waitFor();
 });
 
+test('pictures that were out of reach come when there is a connection again', async () => {
+  const page = await openAs('ana');
+  await page.getByRole('cell').first().waitFor();
+  await page.context().setOffline(true);
+  await page.getByText(texts['No.internet.connection.title']).waitFor();
+  await ownProfile(page);
+  const cover = page.locator('img[src*="users/ana/"][src*="_600x600"]');
+  await button(page, texts['Edit.title']).waitFor();
+  await cover.waitFor({ state: 'detached' });
+  await page.context().setOffline(false);
+  await cover.waitFor({ state: 'attached' });
+});
+
 test('names, pictures and words change for everybody, also when their form is left', async () => {
   const ion = await openAs('ion', profileOf('ana'));
   await ion.getByText('Ana Pop').first().waitFor();

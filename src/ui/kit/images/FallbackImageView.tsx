@@ -1,5 +1,8 @@
 import { Component } from 'react';
 import type { ColorValue, ImageStyle, StyleProp } from 'react-native';
+import { observeAppInView } from '@/platform/appInView';
+import { observeInternetReturn } from '@/platform/internet';
+import type { Stop } from '@/platform/stop.types';
 import type { CompoundImage, PictureResizeMode, PictureSource } from './CompoundImage';
 import { FallbackWalk } from './FallbackWalk';
 import { PictureView } from './PictureView';
@@ -7,6 +10,7 @@ import { PictureView } from './PictureView';
 /** Shows the first picture of its list that can be loaded. */
 export class FallbackImageView extends Component<FallbackImageView.Props, FallbackImageView.State> {
   override state = { walk: walkOf(this.props) };
+  private readonly stops: Stop[] = [];
 
   static getDerivedStateFromProps(
     props: FallbackImageView.Props,
@@ -26,16 +30,44 @@ export class FallbackImageView extends Component<FallbackImageView.Props, Fallba
     if (next.state === 'loaded') this.onLoaded(next.current);
   }
 
+  override componentWillUnmount() {
+    this.stopWaiting();
+  }
+
+  /** Screens may stay for hours, and the picture was perhaps only out of reach. */
+  private waitIfMissing() {
+    this.stopWaiting();
+    if (!this.state.walk.isLastResort) return;
+    this.stops.push(
+      observeInternetReturn(this.startOver),
+      observeAppInView((isInView) => isInView && this.startOver()),
+    );
+  }
+
+  private stopWaiting() {
+    for (const stop of this.stops.splice(0)) stop();
+  }
+
+  private readonly startOver = () => {
+    this.stopWaiting();
+    this.setState({ walk: walkOf(this.props) });
+  };
+
   private onLoaded(image: CompoundImage) {
     this.state.walk.state = 'loaded';
+    this.waitIfMissing();
     this.props.onLoadImageSuccess?.(image);
     this.props.onLoadImageEnd?.(image);
   }
 
   private onFailed(image: CompoundImage) {
     this.props.onLoadImageEnd?.(image);
-    if (this.state.walk.advance()) this.forceUpdate();
-    else this.props.onLoadImageFailure?.();
+    if (this.state.walk.advance()) {
+      this.forceUpdate();
+      return;
+    }
+    this.waitIfMissing();
+    this.props.onLoadImageFailure?.();
   }
 
   override render() {
