@@ -27,6 +27,7 @@ export class FishingWaterDetailsInteractor extends DetailsInteractor<
   private readonly following = new Relation(
     this.router,
     {
+      name: `follow ${this.id}`,
       endQuestion: {
         title: FishingWaterDetailsLocalization.instance.unfollowAlertTitle,
         message: FishingWaterDetailsLocalization.instance.unfollowAlertMessage,

@@ -30,6 +30,7 @@ export class UserProfileInteractor extends ProfileInteractor<UserProfilePresente
   private readonly following = new Relation(
     this.router,
     {
+      name: `follow ${this.id}`,
       fetchExists: () => this.worker.fetchIsFollowed(),
       begin: () => this.worker.follow(),
       end: () => this.worker.unfollow(),
@@ -40,6 +41,7 @@ export class UserProfileInteractor extends ProfileInteractor<UserProfilePresente
   private readonly blocking = new Relation(
     this.router,
     {
+      name: `block ${this.id}`,
       fetchExists: () => this.worker.fetchIsBlocked(),
       begin: () => this.worker.block(this.entity ?? new User()),
       end: () => this.worker.unblock(this.entity ?? new User()),

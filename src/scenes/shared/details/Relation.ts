@@ -3,6 +3,9 @@ import { Work } from '@/scenes/shared/Work';
 import { askToConfirm } from '@/ui/shared/alerts/askToConfirm';
 import { once } from './once';
 
+/** Of all pages that are open: the same one may be there more than once. */
+const openRelations = new Set<Relation>();
+
 /** Whether the user follows what a page is about, or has blocked them. */
 export class Relation {
   exists = false;
@@ -19,10 +22,12 @@ export class Relation {
 
   /** The page waits for it: who follows is never asked to. */
   readonly find = once(async () => {
+    openRelations.add(this);
     this.exists = await this.kind.fetchExists();
   });
 
   close() {
+    openRelations.delete(this);
     this.work.end();
   }
 
@@ -33,12 +38,19 @@ export class Relation {
     else void this.change();
   }
 
+  private learnFrom({ kind, exists }: Relation) {
+    if (kind.name !== this.kind.name || exists === this.exists) return;
+    this.exists = exists;
+    this.onChange();
+  }
+
   private change(): Promise<void> {
     const { kind, exists } = this;
     return this.work.do(
       async () => {
         await (exists ? kind.end() : kind.begin());
         this.exists = !exists;
+        for (const relation of openRelations) relation.learnFrom(this);
       },
       (isChanging) => {
         this.isChanging = isChanging;
@@ -56,6 +68,8 @@ export namespace Relation {
 
   /** Following or blocking, and whom or what. */
   export interface Kind {
+    /** Says which relation it is, on whatever page. */
+    name: string;
     fetchExists(): Promise<boolean>;
     begin(): Promise<void>;
     end(): Promise<void>;
