@@ -14,6 +14,9 @@ export { MapShape } from './web/map/MapShape';
 /** In seconds: so long the map travels to its new region. */
 const TRAVEL_TIME = 0.4;
 
+/** In milliseconds: longer than a turn of the mouse's wheel takes to come to rest. */
+const ZOOM_TIME = 500;
+
 interface MapViewState {
   parts: MapParts | null;
 }
@@ -50,7 +53,9 @@ export class MapView extends Component<MapViewProps, MapViewState> {
   override componentWillUnmount() {
     this.isMounted = false;
     this.sizes.disconnect();
-    this.state.parts?.map.remove();
+    const map = this.state.parts?.map.off();
+    // A zoom that the mouse has begun still looks for its map.
+    setTimeout(() => map?.remove(), ZOOM_TIME);
   }
 
   private async makeMap() {

@@ -122,3 +122,16 @@ test('what is typed above a list that was scrolled arrives whole', async () => {
   await option(page, 'Șalău').waitFor();
   expect(await field.inputValue()).toBe('salau');
 });
+
+test('who leaves while the map still zooms leaves nothing behind that fails', async () => {
+  const page = await open(chooserWith({ location: ON_LAKE, region: regionAt(ON_LAKE) }));
+  await isChosen(page, LAKE);
+  const failures: Error[] = [];
+  page.on('pageerror', (error) => failures.push(error));
+  await page.mouse.move(195, 300);
+  await page.mouse.wheel(0, -300);
+  await page.waitForTimeout(100);
+  await page.getByRole('button', { name: texts['Back.accessibility.label'], exact: true }).click();
+  await page.waitForTimeout(1000);
+  expect(failures).toEqual([]);
+});
