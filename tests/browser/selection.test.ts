@@ -73,7 +73,9 @@ test('only the last place counts, however slowly the others are answered', async
 test('a position that comes after the first drag changes nothing', async () => {
   const page = await open('/');
   await page.addInitScript(() => {
-    navigator.geolocation.getCurrentPosition = (tell) => Object.assign(window, { tell });
+    const listeners: PositionCallback[] = [];
+    navigator.geolocation.getCurrentPosition = (listener) => void listeners.push(listener);
+    Object.assign(window, { listeners });
   });
   await page.context().grantPermissions(['geolocation']);
   await page.goto(new URL(chooserWith({}), app.server.url).href);
@@ -81,8 +83,9 @@ test('a position that comes after the first drag changes nothing', async () => {
   await dragMap(page, 0, 100);
   await isChosen(page, unknown);
   await page.evaluate((coords) => {
-    const { tell } = window as unknown as { tell(position: object): void };
-    tell({ coords });
+    // The map wants to know it, too.
+    const { listeners } = window as unknown as { listeners: ((position: object) => void)[] };
+    for (const listener of listeners) listener({ coords });
   }, ON_LAKE);
   await page.waitForTimeout(300);
   expect(await option(page, LAKE).count()).toBe(0);
