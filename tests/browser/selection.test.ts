@@ -138,3 +138,12 @@ test('who leaves while the map still zooms leaves nothing behind that fails', as
   await page.waitForTimeout(1000);
   expect(failures).toEqual([]);
 });
+
+test('a double tap on the way back leaves the form open', async () => {
+  const page = await open('/?scene=AddCatchScene');
+  await page.getByText(texts['Choose.location.title']).click();
+  await chooseButton(page).waitFor();
+  await page.getByRole('button', { name: texts['Back.accessibility.label'] }).last().dblclick();
+  await chooseButton(page).waitFor({ state: 'detached' });
+  expect(await page.getByText(texts['Add.catch.scene.title']).isVisible()).toBe(true);
+});

@@ -31,7 +31,7 @@ afterEach(() => {
 afterAll(() => app.close());
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const press = (page: Page, name: string) => button(page, name).tap();
+const press = (page: Page, name: string) => button(page, name).click();
 const field = (page: Page, name: string) => page.getByLabel(name, { exact: true }).last();
 const isAtPermissions = (page: Page) =>
   page.getByText(texts['Onboarding.notification.permissions.scene.title']).waitFor();

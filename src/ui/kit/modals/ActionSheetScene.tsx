@@ -2,6 +2,7 @@ import { Component, Fragment } from 'react';
 import { type ImageRequireSource, Pressable, StyleSheet, type TextStyle, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { isSecondTap } from '@/platform/secondTap';
 import { ImageTitleButton } from '../buttons/ImageTitleButton';
 import { LoadingButton } from '../buttons/LoadingButton';
 import { CompoundImage } from '../images/CompoundImage';
@@ -70,7 +71,9 @@ export class ActionSheetScene extends Component<ActionSheetScene.Props> {
     return (
       <Pressable
         accessible={false}
-        onPress={() => delegate?.actionSheetSceneOnPressSafeArea(this)}
+        onPress={(event) => {
+          if (!isSecondTap(event)) delegate?.actionSheetSceneOnPressSafeArea(this);
+        }}
         style={styles.screen}
       >
         <SafeAreaView
