@@ -168,6 +168,24 @@ test('a map that was dragged while pins arrive stays where it is', async () => {
   expect(await placeOf(page, snagov.uuid)).toEqual(place);
 });
 
+test.each([
+  ['the water', (page: Page) => button(page, 'Capturi (0)')],
+  ['its catches', (page: Page) => pin(page, snagov.uuid)],
+])(
+  'where the signal was gone before %s came, the map goes on when it is moved',
+  async (_, first) => {
+    app.server.flags.delay = 500;
+    const page = await openMap('FishingWaterMapScene', { fishingWaterId: snagov.uuid });
+    await first(page).waitFor();
+    await page.context().setOffline(true);
+    await page.getByText(texts['Operation.error.no.internet.connection']).last().waitFor();
+    await page.context().setOffline(false);
+    await page.waitForTimeout(500);
+    await dragMap(page, 20, 20);
+    await pin(page, 'older 24').waitFor();
+  },
+);
+
 test('a county opens again when everything that its map needs is at hand', async () => {
   const page = await openMap('FishingWatersMapScene', {
     isPrivate: false,

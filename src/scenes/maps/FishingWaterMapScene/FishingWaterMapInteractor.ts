@@ -29,8 +29,12 @@ export class FishingWaterMapInteractor extends WaterMapInteractor<FishingWaterMa
   override shouldSetupScene() {
     this.presenter.presentRegion(defaultRegion);
     this.present();
-    const { fishingWaterId } = this.asked;
-    void this.read(this.worker.fetchFishingWater(fishingWaterId), (water) => this.open(water));
+    this.readWater();
+  }
+
+  override shouldFollowMove() {
+    super.shouldFollowMove();
+    if (!this.fishingWater && !this.isReading) this.readWater();
   }
 
   override shouldSelect(id: string) {
@@ -41,6 +45,11 @@ export class FishingWaterMapInteractor extends WaterMapInteractor<FishingWaterMa
 
   protected override present() {
     this.presenter.presentShown(this.shown());
+  }
+
+  private readWater() {
+    const { fishingWaterId } = this.asked;
+    void this.read(this.worker.fetchFishingWater(fishingWaterId), (water) => this.open(water));
   }
 
   private open(fishingWater: FishingWater) {

@@ -40,8 +40,11 @@ export abstract class WaterMapInteractor<
     this.closeItems();
   }
 
-  shouldStayInPlace() {
+  /** The user has moved the map, where the signal may be back: what is missing comes now. */
+  shouldFollowMove() {
     this.isMovedByUser = true;
+    this.catches?.retry();
+    this.fishingSpots?.retry();
   }
 
   /** A pin was pressed. Pressed again, it brings back a card that was closed. */
@@ -96,6 +99,10 @@ export abstract class WaterMapInteractor<
 
   // What is read once
 
+  protected get isReading(): boolean {
+    return this.awaited !== undefined;
+  }
+
   protected async read<Answer>(
     answer: Promise<Answer>,
     show: (answer: Answer) => void,
@@ -128,7 +135,7 @@ export abstract class WaterMapInteractor<
 
   private presentStatus() {
     const lists = [this.catches, this.fishingSpots];
-    const isLoading = this.awaited !== undefined || lists.some((list) => list?.isFetching);
+    const isLoading = this.isReading || lists.some((list) => list?.isFetching);
     const error = this.error ?? lists.map((list) => list?.error).find((one) => one);
     this.presenter.presentStatus(isLoading, error);
   }

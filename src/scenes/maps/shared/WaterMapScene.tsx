@@ -56,7 +56,7 @@ export abstract class WaterMapScene<
         <MapCanvas
           model={map}
           renderLayers={this.renderLayers}
-          onMove={() => this.interactor.shouldStayInPlace()}
+          onMove={() => this.interactor.shouldFollowMove()}
         >
           <MapCardView
             model={card}
