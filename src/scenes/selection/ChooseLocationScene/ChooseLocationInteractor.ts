@@ -8,9 +8,9 @@ import type { FishingWater } from '@/data/models/FishingWater';
 import { Location } from '@/data/models/Location';
 import { Region } from '@/data/models/Region';
 import type { RouteParameters } from '@/navigation/RouteParameters';
+import type { SceneRouter } from '@/navigation/SceneRouter';
 import type { ChooseLocationModels } from './ChooseLocationModels';
 import type { ChooseLocationPresenter } from './ChooseLocationPresenter';
-import type { ChooseLocationRouter } from './ChooseLocationRouter';
 import { ChooseLocationWorker } from './ChooseLocationWorker';
 
 const { defaultRegion, recommendedDistance } = ApplicationLimits.Map;
@@ -24,7 +24,7 @@ export class ChooseLocationInteractor implements LocationManager.Delegate {
   constructor(
     private readonly asked: RouteParameters[SceneTag.ChooseLocationScene],
     private readonly presenter: ChooseLocationPresenter,
-    private readonly router: ChooseLocationRouter,
+    private readonly router: SceneRouter,
   ) {}
 
   shouldSetupScene() {

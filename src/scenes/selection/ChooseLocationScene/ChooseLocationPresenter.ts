@@ -90,7 +90,8 @@ export class ChooseLocationPresenter {
 function distanceText(kilometers: number | undefined): string | undefined {
   if (kilometers === undefined) return undefined;
   const { distanceInMetersTitle, distanceInKilometersTitle } = ChooseLocationLocalization.instance;
-  if (kilometers < 1) return distanceInMetersTitle(Math.round(kilometers * 1000).toLocaleString());
+  const meters = Math.round(kilometers * 1000);
+  if (meters < 1000) return distanceInMetersTitle(meters.toLocaleString());
   const digits = { minimumFractionDigits: 1, maximumFractionDigits: 1 };
   return distanceInKilometersTitle(kilometers.toLocaleString(undefined, digits));
 }

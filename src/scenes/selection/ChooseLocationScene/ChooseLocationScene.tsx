@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SceneTag } from '@/core/SceneTag';
+import { SceneRouter } from '@/navigation/SceneRouter';
 import { newBar, PushedScene } from '@/scenes/shared/PushedScene';
 import { MapCanvas } from '@/scenes/shared/maps/MapCanvas';
 import { PrimaryLargeErrorButton } from '@/ui/kit/buttons/PrimaryLargeErrorButton';
@@ -12,7 +13,6 @@ import { ChooseLocationLocalization } from './ChooseLocationLocalization';
 import { ChooseLocationModels } from './ChooseLocationModels';
 import { ChooseLocationOptionView } from './ChooseLocationOptionView';
 import { ChooseLocationPresenter } from './ChooseLocationPresenter';
-import { ChooseLocationRouter } from './ChooseLocationRouter';
 import { ChooseLocationStyle } from './ChooseLocationStyle';
 
 /** The map is moved under a fixed target until the right place lies there. */
@@ -24,7 +24,7 @@ export class ChooseLocationScene extends PushedScene<
   static readonly Model = ChooseLocationModels.Model;
 
   protected readonly bar = newBar(ChooseLocationLocalization.instance.title);
-  protected readonly router = new ChooseLocationRouter(this);
+  protected readonly router = new SceneRouter(this);
   protected readonly interactor = new ChooseLocationInteractor(
     this.props.route.params,
     new ChooseLocationPresenter(this.props.model),
