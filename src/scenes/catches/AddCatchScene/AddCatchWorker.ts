@@ -1,7 +1,7 @@
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import { Feed } from '@/data/models/Feed';
-import { User } from '@/data/models/User';
 import { ImageService } from '@/data/services/images/ImageService';
+import { NewItem } from '@/scenes/shared/form/NewItem';
 import { PhotoUpload } from '@/scenes/shared/form/PhotoUpload';
 import { capturedAt } from '../shared/form/capturedAt';
 import { measureOf } from '../shared/form/measures';
@@ -10,8 +10,10 @@ import type { AddCatchModels } from './AddCatchModels';
 export class AddCatchWorker {
   private readonly catchTask = TaskConfigurator.instance.catchTask();
   private readonly photoUpload: PhotoUpload;
+  private readonly item: NewItem;
 
-  constructor(private readonly catchId: string) {
+  constructor(catchId: string) {
+    this.item = new NewItem(catchId);
     this.photoUpload = new PhotoUpload(ImageService.Folder.catches, catchId);
   }
 
@@ -26,13 +28,9 @@ export class AddCatchWorker {
 
   private newCatch(details: AddCatchModels.Details): Feed {
     const { species, weight, length, region: _region, ...others } = details;
-    const now = new Date();
     return Object.assign(new Feed(), others, {
-      uuid: this.catchId,
-      createdAt: now,
-      updatedAt: now,
+      ...this.item.fields(),
       type: Feed.Type.catch,
-      user: User.currentUser,
       species: species ? [species] : [],
       capturedAt: capturedAt(details),
       weight: measureOf(weight),

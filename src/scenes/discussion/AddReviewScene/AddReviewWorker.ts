@@ -3,20 +3,22 @@ import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import { FishingSpot } from '@/data/models/FishingSpot';
 import { FishingWater } from '@/data/models/FishingWater';
 import { Review } from '@/data/models/Review';
-import { User } from '@/data/models/User';
 import { ImageService } from '@/data/services/images/ImageService';
 import type { RouteParameters } from '@/navigation/RouteParameters';
+import { NewItem } from '@/scenes/shared/form/NewItem';
 import { PhotoUpload } from '@/scenes/shared/form/PhotoUpload';
 import type { AddReviewModels } from './AddReviewModels';
 
 export class AddReviewWorker {
   private readonly reviewTask = TaskConfigurator.instance.reviewTask();
   private readonly photoUpload: PhotoUpload;
+  private readonly item: NewItem;
 
   constructor(
-    private readonly reviewId: string,
+    reviewId: string,
     private readonly reviewed: RouteParameters[SceneTag.AddReviewScene],
   ) {
+    this.item = new NewItem(reviewId);
     this.photoUpload = new PhotoUpload(ImageService.Folder.reviews, reviewId);
   }
 
@@ -28,13 +30,7 @@ export class AddReviewWorker {
   }
 
   private newReview(details: AddReviewModels.Details): Review {
-    const now = new Date();
-    return Object.assign(new Review(), details, this.place(), {
-      uuid: this.reviewId,
-      createdAt: now,
-      updatedAt: now,
-      user: User.currentUser,
-    });
+    return Object.assign(new Review(), details, this.place(), this.item.fields());
   }
 
   private place() {

@@ -1,15 +1,17 @@
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import { FishingSpot } from '@/data/models/FishingSpot';
-import { User } from '@/data/models/User';
 import { ImageService } from '@/data/services/images/ImageService';
+import { NewItem } from '@/scenes/shared/form/NewItem';
 import { PhotoUpload } from '@/scenes/shared/form/PhotoUpload';
 import type { AddFishingSpotModels } from './AddFishingSpotModels';
 
 export class AddFishingSpotWorker {
   private readonly fishingSpotTask = TaskConfigurator.instance.fishingSpotTask();
   private readonly photoUpload: PhotoUpload;
+  private readonly item: NewItem;
 
-  constructor(private readonly spotId: string) {
+  constructor(spotId: string) {
+    this.item = new NewItem(spotId);
     this.photoUpload = new PhotoUpload(ImageService.Folder.fishingSpots, spotId);
   }
 
@@ -19,14 +21,8 @@ export class AddFishingSpotWorker {
 
   async addFishingSpot(details: AddFishingSpotModels.Details): Promise<FishingSpot> {
     const { region: _region, ...facts } = details;
-    const now = new Date();
     const { fishingSpot } = await this.fishingSpotTask.addFishingSpot({
-      fishingSpot: Object.assign(new FishingSpot(), facts, {
-        uuid: this.spotId,
-        createdAt: now,
-        updatedAt: now,
-        user: User.currentUser,
-      }),
+      fishingSpot: Object.assign(new FishingSpot(), facts, this.item.fields()),
     });
     return fishingSpot;
   }

@@ -1,15 +1,17 @@
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import { Feed } from '@/data/models/Feed';
-import { User } from '@/data/models/User';
 import { ImageService } from '@/data/services/images/ImageService';
+import { NewItem } from '@/scenes/shared/form/NewItem';
 import { PhotoUpload } from '@/scenes/shared/form/PhotoUpload';
 import type { AddPostModels } from './AddPostModels';
 
 export class AddPostWorker {
   private readonly postTask = TaskConfigurator.instance.postTask();
   private readonly photoUpload: PhotoUpload;
+  private readonly item: NewItem;
 
-  constructor(private readonly postId: string) {
+  constructor(postId: string) {
+    this.item = new NewItem(postId);
     this.photoUpload = new PhotoUpload(ImageService.Folder.posts, postId);
   }
 
@@ -20,13 +22,9 @@ export class AddPostWorker {
   }
 
   private newPost({ region: _region, ...details }: AddPostModels.Details): Feed {
-    const now = new Date();
     return Object.assign(new Feed(), details, {
-      uuid: this.postId,
-      createdAt: now,
-      updatedAt: now,
+      ...this.item.fields(),
       type: Feed.Type.userPost,
-      user: User.currentUser,
     });
   }
 }
