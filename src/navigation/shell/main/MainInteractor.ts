@@ -6,7 +6,7 @@ import { SessionManager } from '@/core/managers/SessionManager';
 import { UserDefaultsManager } from '@/core/managers/UserDefaultsManager';
 import { User } from '@/data/models/User';
 import { observeAppInView } from '@/platform/appInView';
-import { observeInternet } from '@/platform/internet';
+import { observeInternet, observeInternetReturn } from '@/platform/internet';
 import type { Stop } from '@/platform/stop.types';
 import { MainModels } from './MainModels';
 import type { MainPresenter } from './MainPresenter';
@@ -58,6 +58,7 @@ export class MainInteractor implements RemoteNotificationsManager.Delegate {
     this.stops.push(
       observeAppInView((isInView) => this.handleView(isInView)),
       observeInternet((isOnline) => this.presenter.presentNoInternetConnectionState(!isOnline)),
+      observeInternetReturn(() => this.shouldStoreToken()),
     );
     this.shouldSetupRemoteNotifications();
     this.shouldHandleLatestShare();
@@ -88,7 +89,7 @@ export class MainInteractor implements RemoteNotificationsManager.Delegate {
     if (isInView) {
       this.remoteNotificationsManager.registerReceiveMessage();
       // The user may have been to the system's settings.
-      void this.remoteNotificationsManager.getNotificationSettings();
+      this.shouldStoreToken();
       this.shouldUpdateUserDetails();
     } else {
       this.remoteNotificationsManager.unregisterReceiveMessage();
@@ -178,8 +179,13 @@ export class MainInteractor implements RemoteNotificationsManager.Delegate {
     notifications.registerForegroundEvent();
     notifications.registerReceiveMessage();
     notifications.registerNotificationAppOpened();
-    void notifications.getNotificationSettings();
+    this.shouldStoreToken();
     notifications.refreshToken((token) => this.updateToken(token));
+  }
+
+  /** If the user allows messages. */
+  private shouldStoreToken() {
+    void this.remoteNotificationsManager.getNotificationSettings();
   }
 
   remoteNotificationsManagerLogicDidGetAuthorizedNotificationSettings() {
