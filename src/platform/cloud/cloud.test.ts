@@ -78,6 +78,36 @@ describe('documents', () => {
   });
 });
 
+test('while a write waits for its answer, everything else gets one', async () => {
+  const { fetch } = globalThis;
+  let release = () => {};
+  const released = new Promise<void>((resolve) => (release = resolve));
+  const network = jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) => {
+    if (String(address).includes(':commit')) await released;
+    return fetch(address, options);
+  });
+  const order: string[] = [];
+  const writing = setDocument('slow/w1', { weight: 1 }).then(() => order.push('written'));
+  await until(() => network.mock.calls.some(([address]) => String(address).includes(':commit')));
+  expect((await readDocument('slow/w1')).data).toBeNull();
+  expect(await readQuery(newest('slow', 5))).toEqual([]);
+  order.push('read');
+  release();
+  await writing;
+  network.mockRestore();
+  expect(order).toEqual(['read', 'written']);
+});
+
+test('a read tells what was just written, also when a listener has not heard of it', async () => {
+  await setDocument('fresh/f1', { weight: 1 });
+  const told: unknown[] = [];
+  const stop = observeDocument('fresh/f1', ({ data }) => told.push(data?.weight), throwIt);
+  await until(() => told.length === 1);
+  await setDocument('fresh/f1', { weight: 2 });
+  expect((await readDocument('fresh/f1')).data).toEqual({ weight: 2 });
+  stop();
+});
+
 describe('listeners', () => {
   test('tell what changed, also what slides into and out of a limited page', async () => {
     for (const second of [1, 2, 3]) writeElsewhere(`feed/f${second}`, second);

@@ -1,4 +1,4 @@
-import { type FirebaseApp, initializeApp, setLogLevel } from 'firebase/app';
+import { type FirebaseApp, _getProvider, initializeApp, setLogLevel } from 'firebase/app';
 import {
   type Auth,
   type Persistence,
@@ -8,6 +8,7 @@ import {
 } from 'firebase/auth';
 import {
   type Firestore,
+  type FirestoreSettings,
   connectFirestoreEmulator,
   disableNetwork,
   enableNetwork,
@@ -34,7 +35,10 @@ interface Cloud {
   auth: Auth;
   /** Signs people in without anybody noticing. */
   entrance: Auth;
+  /** Reads and listens. */
   firestore: Firestore;
+  /** Writes: until the SDK has an answer to a write, it does nothing else there. */
+  writing: Firestore;
   storage: FirebaseStorage;
   /** Where the local backend answers; null for a project in the cloud. */
   localAddress: URL | null;
@@ -65,17 +69,23 @@ function connect(): Cloud {
   const app = initializeApp(options);
   const auth = restoreAtOnce(() => openAuth(app, signInStorage(), localAddress));
   const entrance = openAuth(initializeApp(options, 'entrance'), inMemoryPersistence, localAddress);
-  // Nothing is kept on the device, so that every answer is the server's own.
-  const localCache = memoryLocalCache({ garbageCollector: memoryEagerGarbageCollector() });
-  const firestore = initializeFirestore(app, { localCache, ignoreUndefinedProperties: true });
+  const firestore = initializeFirestore(app, databaseSettings());
+  const writing = _getProvider(app, 'firestore').initialize({ options: databaseSettings() });
   const storage = getStorage(app);
   if (localAddress) {
     const address = hostAndPort(localAddress);
     connectFirestoreEmulator(firestore, ...address);
+    connectFirestoreEmulator(writing, ...address);
     connectStorageEmulator(storage, ...address);
   }
   followConnection(firestore);
-  return { app, auth, entrance, firestore, storage, localAddress };
+  return { app, auth, entrance, firestore, writing, storage, localAddress };
+}
+
+/** Nothing is kept on the device, so that every answer is the server's own. */
+function databaseSettings(): FirestoreSettings {
+  const localCache = memoryLocalCache({ garbageCollector: memoryEagerGarbageCollector() });
+  return { localCache, ignoreUndefinedProperties: true };
 }
 
 function openAuth(

@@ -40,8 +40,29 @@ import { awaitStreams, reconnect } from './streams';
 
 export { GeoPoint, Timestamp, arrayRemove, arrayUnion } from 'firebase/firestore';
 
+/**
+ * A plain read of the SDK is answered by an open listener, which may not have heard of the latest
+ * change yet. What a transaction reads comes from the server; this one ends without writing.
+ */
 export function readDocument(path: string): Promise<DocumentSnapshot> {
-  return read(async () => toSnapshot(await getDocFromServer(reference(path))));
+  const read = (onAnswer: (answer: DocumentSnapshot) => void) =>
+    runFirebaseTransaction(
+      getCloud().firestore,
+      async (transaction) => {
+        onAnswer(toSnapshot(await transaction.get(reference(path))));
+        throw new Error('There is nothing to write.');
+      },
+      { maxAttempts: 2 },
+    );
+  return ask(() => new Promise((resolve, reject) => void read(resolve).catch(reject)));
+}
+
+/** All of them in one round, which goes through the open streams. */
+export function readDocuments(paths: string[]): Promise<DocumentSnapshot[]> {
+  return read(async () => {
+    const found = await Promise.all(paths.map((path) => getDocFromServer(reference(path))));
+    return found.map(toSnapshot);
+  });
 }
 
 export function readQuery(request: DocumentQuery): Promise<FoundDocument[]> {
@@ -94,28 +115,28 @@ export function observeQuery(
 
 /** Writes the whole document, new or replaced. */
 export function setDocument(path: string, fields: DocumentFields): Promise<void> {
-  return write((transaction) => transaction.set(reference(path), fields));
+  return write((transaction) => transaction.set(written(path), fields));
 }
 
 /** Changes the fields at the dotted paths; fails when there is no such document. */
 export function updateDocument(path: string, changes: DocumentChanges): Promise<void> {
-  return write((transaction) => transaction.update(reference(path), changes));
+  return write((transaction) => transaction.update(written(path), changes));
 }
 
 export function deleteDocument(path: string): Promise<void> {
-  return write((transaction) => transaction.delete(reference(path)));
+  return write((transaction) => transaction.delete(written(path)));
 }
 
 /** Reads and writes as one step. What `work` throws is what the caller gets. */
 export function runTransaction<T>(work: (transaction: Transaction) => Promise<T>): Promise<T> {
   return transact(5, (transaction) =>
     work({
-      get: async (path) => toSnapshot(await transaction.get(reference(path))),
+      get: async (path) => toSnapshot(await transaction.get(written(path))),
       set: (path, fields, options) => {
-        transaction.set(reference(path), fields, { merge: options?.merge ?? false });
+        transaction.set(written(path), fields, { merge: options?.merge ?? false });
       },
       delete: (path) => {
-        transaction.delete(reference(path));
+        transaction.delete(written(path));
       },
     }),
   );
@@ -141,7 +162,7 @@ function transact<T>(
       await readyToSend(isGivenUp);
       return result;
     };
-    return runFirebaseTransaction(getCloud().firestore, attempt, { maxAttempts });
+    return runFirebaseTransaction(getCloud().writing, attempt, { maxAttempts });
   });
 }
 
@@ -181,6 +202,10 @@ function isUnavailable(error: unknown): boolean {
 
 function reference(path: string): DocumentReference {
   return doc(getCloud().firestore, path);
+}
+
+function written(path: string): DocumentReference {
+  return doc(getCloud().writing, path);
 }
 
 function toFirebaseQuery(request: DocumentQuery): Query {

@@ -3,8 +3,8 @@ import { AnswerLimit } from './connection';
 const DOCUMENT_REQUEST = /\/documents:\w+(\?|$)/;
 
 /**
- * A transaction's request has no time limit in the SDK, and while it hangs nothing else of the
- * database goes on. Such requests get one here, a little under the time in which they are given up.
+ * A transaction's request has no time limit in the SDK, and while one hangs no other write goes on.
+ * Such requests get one here, a little under the time in which they are given up.
  */
 export function limitCommits() {
   const open: (this: XMLHttpRequest, method: string, url: string, isAsync?: boolean) => void =

@@ -1,8 +1,8 @@
 import { Collection } from '@/core/schema/Collection';
 import { FeedParser } from '@/data/models/FeedParser';
+import { readDocuments } from '@/platform/cloud/documents';
 import { CloudService } from '../shared/CloudService';
 import { LiveList } from '../shared/LiveList';
-import { documentExists } from '../shared/singleDocuments';
 import type { FeedTaskModels } from './FeedTaskModels';
 
 const { parseFeed } = new FeedParser();
@@ -39,10 +39,8 @@ export class FeedService extends CloudService {
   }: FeedTaskModels.FetchLikedFeeds.Request): Promise<FeedTaskModels.FetchLikedFeeds.Response> {
     return this.ask('fetchLikedFeeds', { feedsIds: [] }, async () => {
       const likedFeeds = `${Collection.users}/${userId}/${Collection.likedFeeds}`;
-      const isLiked = await Promise.all(
-        feedsIds.map((id) => documentExists(`${likedFeeds}/${id}`)),
-      );
-      return { feedsIds: feedsIds.filter((_, index) => isLiked[index]) };
+      const likes = await readDocuments(feedsIds.map((id) => `${likedFeeds}/${id}`));
+      return { feedsIds: likes.flatMap(({ id, data }) => (data ? id : [])) };
     });
   }
 }

@@ -4,7 +4,7 @@ import { CollectionField } from '@/core/schema/CollectionField';
 import { FishingWater } from '@/data/models/FishingWater';
 import { FishingWaterParser } from '@/data/models/FishingWaterParser';
 import { UserParser } from '@/data/models/UserParser';
-import { deleteDocument, readDocument, setDocument } from '@/platform/cloud/documents';
+import { deleteDocument, readDocuments, setDocument } from '@/platform/cloud/documents';
 import type { DocumentQuery, Filter } from '@/platform/cloud/documents.types';
 import type { Callbacks } from '../shared/Callbacks';
 import { CloudService } from '../shared/CloudService';
@@ -116,7 +116,7 @@ export class FishingWaterService extends CloudService {
     ids,
   }: FishingWaterTaskModels.FetchFishingWatersByIds.Request): Promise<FishingWaterTaskModels.WatersResponse> {
     return this.ask('fetchFishingWatersByIds', { fishingWaters: [] }, async () => {
-      const documents = await Promise.all(ids.map((id) => readDocument(waterPath(id))));
+      const documents = await readDocuments(ids.map(waterPath));
       return { fishingWaters: parseFishingWaters(documents.map(({ data }) => data)) };
     });
   }

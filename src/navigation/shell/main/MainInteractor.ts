@@ -40,8 +40,8 @@ export class MainInteractor implements RemoteNotificationsManager.Delegate {
   /** The opened links, one after the other. */
   private followedShares = Promise.resolve();
   /**
-   * Until a write is answered, the database answers no read. So what nobody waits for is written one
-   * after the other, and only once there is something to see.
+   * Writes wait for one another. So what nobody waits for is written one after the other, and only
+   * once there is something to see.
    */
   private sendWhatCanWait = () => {};
   private writes = new Promise<void>((resolve) => {
