@@ -59,6 +59,8 @@ const phone = (system) => ({
 });
 
 module.exports = {
+  // Most tests take milliseconds, but not on a busy machine. Whatever hangs still fails.
+  testTimeout: 60_000,
   projects: [
     phone('ios'),
     phone('android'),

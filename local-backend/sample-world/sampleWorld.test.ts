@@ -10,7 +10,7 @@ import { waterNamed } from './places';
 let server: Server;
 beforeAll(async () => {
   server = await startServer({ backend: lumaroBackend, snapshot: await loadSampleWorld() });
-}, 60_000);
+});
 afterAll(() => server.stop());
 
 const countOf = (collection: string) => server.services.records.list(collection).length;

@@ -121,7 +121,8 @@ test('strips that a broken connection has kept away come when it returns', async
   });
   await page.goto(new URL(profileOf('ion'), app.server.url).href);
   await page.getByText('Capturi (8)').waitFor();
-  await page.getByText(texts['No.internet.connection.title']).waitFor({ state: 'attached' });
+  const notice = page.getByText(texts['No.internet.connection.title'], { exact: true });
+  await notice.waitFor({ state: 'attached' });
   await page.getByRole('progressbar').waitFor({ state: 'detached' });
   const tiles = page.getByRole('button').filter({ has: page.locator('img[src*="catches/"]') });
   expect(await tiles.count()).toBe(0);

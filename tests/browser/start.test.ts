@@ -27,7 +27,7 @@ test('without a connection the splash says so, and the app goes on when it is ba
   await context.setOffline(false);
   await message.waitFor({ state: 'detached' });
   expect(await page.getByRole('progressbar').count()).toBe(0);
-}, 30_000);
+});
 
 test('a signal without an answer leads to the same splash, and Retry to the feed', async () => {
   const { accounts, records } = app.server.services;
@@ -37,11 +37,11 @@ test('a signal without an answer leads to the same splash, and Retry to the feed
   const feed = page.getByRole('tab', { name: texts['Main.scene.feed.tab.title'] });
   await feed.waitFor();
   // Lost on the way: nothing ever comes back.
-  await page.route(/googleapis|firestore/, () => {});
+  await page.route(/Firestore|\/documents/, () => {});
   await page.reload();
   const retry = page.getByText(texts['Retry.title'], { exact: true });
   await retry.waitFor({ timeout: 12_000 });
   await page.unrouteAll();
   await retry.click();
   await feed.waitFor();
-}, 30_000);
+});

@@ -43,7 +43,7 @@ beforeAll(async () => {
   params.postId = await firstOf('user_posts');
   params.fishingWaterId = await firstOf('fishing_waters');
   params.fishingSpotId = await firstOf('fishing_spots');
-}, 60_000);
+});
 
 test.each(mainScenes.map(({ name }) => name))(
   '%s opens',

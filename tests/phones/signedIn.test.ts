@@ -18,4 +18,4 @@ test('who is signed in starts with the feed', async () => {
   run('main');
   await until(() => viewWith('text', 'Utilizatorii cei mai activi') !== undefined);
   expect(crashes).toEqual([]);
-}, 60_000);
+});

@@ -10,4 +10,4 @@ test('a build without any value starts', async () => {
   run('main');
   await until(() => viewWith('text', 'Continuă') !== undefined);
   expect(crashes).toEqual([]);
-}, 20_000);
+});

@@ -18,7 +18,7 @@ export function useLocalBackend(
   beforeAll(async () => {
     server = await startServer(loadWorld ? { ...options, snapshot: await loadWorld() } : options);
     extra.localBackend = server.url;
-  }, 60_000);
+  });
   afterAll(async () => {
     await Promise.all(getApps().map(deleteApp));
     await server?.stop();

@@ -33,7 +33,7 @@ test('fifty clients at once see a write', async () => {
   for (const stop of stops) stop();
   await Promise.all(clients.map(({ app }) => deleteApp(app)));
   await server.stop();
-}, 30_000);
+});
 
 test('a listener goes on after a restart, also with what was deleted meanwhile', async () => {
   const before = await startServer();

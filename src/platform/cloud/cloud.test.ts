@@ -98,6 +98,16 @@ test('while a write waits for its answer, everything else gets one', async () =>
   expect(order).toEqual(['read', 'written']);
 });
 
+test('a read whose connection has fallen silent takes another one', async () => {
+  const { fetch } = globalThis;
+  const network = jest.spyOn(globalThis, 'fetch').mockImplementation((address, options) => {
+    const isFirst = network.mock.calls.length === 1;
+    return isFirst ? new Promise(() => {}) : fetch(address, options);
+  });
+  expect((await readDocument('silent/s1')).data).toBeNull();
+  network.mockRestore();
+});
+
 test('a read tells what was just written, also when a listener has not heard of it', async () => {
   await setDocument('fresh/f1', { weight: 1 });
   const told: unknown[] = [];
@@ -205,7 +215,7 @@ describe('without a connection', () => {
       backend.server.flags.stall = false;
     }
     expect((await readDocument('stalled/s1')).data).toBeNull();
-  }, 30_000);
+  });
 });
 
 test('on a slow network a listener fails at first and answers later', async () => {
@@ -238,7 +248,7 @@ test('after a gap that the phone does not report, the next listener answers soon
   await until(() => told.length === 1);
   stop();
   expect(told).toEqual(['answer']);
-}, 15_000);
+});
 
 test('a restarted server is found again, by reads and by running listeners', async () => {
   writeElsewhere('restart/r1', 1);
@@ -253,7 +263,7 @@ test('a restarted server is found again, by reads and by running listeners', asy
   await until(() => answers.length === 2);
   stop();
   expect(answers[1]?.changes.map(({ document }) => document.id)).toEqual(['r2']);
-}, 60_000);
+});
 
 test('accounts answer with the codes that the app knows', async () => {
   const account = await signUpWithEmail('ana@lumaro.test', 'parola1');

@@ -9,6 +9,8 @@ export const AnswerLimit = {
   upload: 20_000,
   /** Until streams to the database that have answered sooner are opened anew. */
   silence: 2_000,
+  /** Until those are opened anew that took their place; in time for who tries again. */
+  secondStreams: 5_000,
   /** The same on a slow network, which needs time to open them. */
   newStreams: 20_000,
 };

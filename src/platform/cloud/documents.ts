@@ -34,27 +34,15 @@ import type {
   Transaction,
 } from './documents.types';
 import { isSameVersion, originalOf, toFoundDocument, toSnapshot } from './foundDocuments';
+import { latestDocument } from './latestDocument';
 import { listen } from './listen';
 import { readyToSend } from './readyToSend';
 import { awaitStreams, reconnect } from './streams';
 
 export { GeoPoint, Timestamp, arrayRemove, arrayUnion } from 'firebase/firestore';
 
-/**
- * A plain read of the SDK is answered by an open listener, which may not have heard of the latest
- * change yet. What a transaction reads comes from the server; this one ends without writing.
- */
 export function readDocument(path: string): Promise<DocumentSnapshot> {
-  const read = (onAnswer: (answer: DocumentSnapshot) => void) =>
-    runFirebaseTransaction(
-      getCloud().firestore,
-      async (transaction) => {
-        onAnswer(toSnapshot(await transaction.get(reference(path))));
-        throw new Error('There is nothing to write.');
-      },
-      { maxAttempts: 2 },
-    );
-  return ask(() => new Promise((resolve, reject) => void read(resolve).catch(reject)));
+  return ask(async () => toSnapshot(await latestDocument(path)));
 }
 
 /** All of them in one round, which goes through the open streams. */

@@ -7,8 +7,11 @@ import { AnswerLimit, hasConnection } from './connection';
 
 /** When the streams were opened; later than any time while new ones are being made. */
 let openedAt = Date.now();
-/** Whether they have answered soon: only then does a silence mean that they are lost. */
-let areQuick = false;
+/**
+ * How long they are given to answer. Where they have answered soon, a silence means that they are
+ * lost. New ones that are silent, too, get more time each: the network may just be slow.
+ */
+let patience = AnswerLimit.newStreams;
 let reconnection: Promise<void> = Promise.resolve();
 
 /**
@@ -16,12 +19,10 @@ let reconnection: Promise<void> = Promise.resolve();
  * their way, so it is done once for all who have waited since the same time, and on a slow network
  * only now and then.
  */
-export function reconnect(
-  since = Date.now() - (areQuick ? 0 : AnswerLimit.newStreams),
-): Promise<void> {
+export function reconnect(since = Date.now() - patience): Promise<void> {
   if (hasConnection() && openedAt < since) {
     openedAt = Infinity;
-    areQuick = false;
+    patience = patience === 0 ? AnswerLimit.secondStreams : AnswerLimit.newStreams;
     reconnection = openStreams().finally(() => {
       openedAt = Date.now();
     });
@@ -42,6 +43,7 @@ export function awaitStreams(): (isAnswered: boolean) => void {
   return (isAnswered) => {
     clearTimeout(timer);
     if (!isAnswered) return;
-    areQuick = Date.now() - Math.max(start, openedAt) < AnswerLimit.silence;
+    const isQuick = Date.now() - Math.max(start, openedAt) < AnswerLimit.silence;
+    patience = isQuick ? 0 : AnswerLimit.newStreams;
   };
 }

@@ -2,9 +2,6 @@ import { type Browser, type BrowserContextOptions, type Page, chromium } from 'p
 import { startServer } from '../../../local-backend/server';
 import { findChromium } from '../../../scripts/checks/chromium';
 
-// A page is loaded in a moment, but not on a busy machine. Benchmarks run without Jest.
-if (typeof jest !== 'undefined') jest.setTimeout(60_000);
-
 const PHONE: BrowserContextOptions = {
   viewport: { width: 390, height: 844 },
   deviceScaleFactor: 2,

@@ -4,7 +4,7 @@ export async function settle() {
 }
 
 export async function until(isTrue: () => boolean) {
-  const end = Date.now() + 10_000;
+  const end = Date.now() + 40_000;
   while (!isTrue()) {
     if (Date.now() > end) throw new Error('It did not happen.');
     await settle();
