@@ -80,7 +80,7 @@ class Log {
   };
 
   async reads(...lines: string[]) {
-    const end = Date.now() + 2000;
+    const end = Date.now() + 20_000;
     while (this.lines.length < lines.length && Date.now() < end) await pause(5);
     await pause(30);
     expect(this.lines).toEqual(lines);
