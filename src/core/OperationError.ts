@@ -1,5 +1,4 @@
 import { localizedStrings, type TextKey } from '@/localization/localizedStrings';
-import { numberEquals } from './helpers/equality';
 
 /**
  * Every failure that reaches a screen is one of these constants, so it may be tested by identity.
@@ -44,10 +43,6 @@ export class OperationError {
     readonly message: string,
     readonly code?: number,
   ) {}
-
-  isEqualTo(other: OperationError): boolean {
-    return this.message === other.message && numberEquals(this.code, other.code);
-  }
 
   localizedMessage(): string {
     return localizedStrings[TEXT_KEYS.get(this.message) ?? 'Operation.error.unknown'];

@@ -11,18 +11,6 @@ export function isEmpty(
   return value == null || value.length === 0;
 }
 
-export function stringEquals(a: Optional<string>, b: Optional<string>): boolean {
-  return a === b;
-}
-
-export function numberEquals(a: Optional<number>, b: Optional<number>): boolean {
-  return a === b;
-}
-
-export function dateEquals(a: Optional<Date>, b: Optional<Date>): boolean {
-  return a && b ? a.getTime() === b.getTime() : a === b;
-}
-
 /** The same pictures, in whatever order. */
 export function imagesEquals(a: Optional<readonly Picture[]>, b: Optional<readonly Picture[]>) {
   if (!a || !b) return a === b;

@@ -1,4 +1,4 @@
-import { dateEquals, imagesEquals, isEmpty, numberEquals, stringEquals } from './equality';
+import { imagesEquals, isEmpty } from './equality';
 import { generateRandomString, generateUuid } from './identifiers';
 import { isTextIncludedInSource, isTextIncludedInSources, splitWords } from './searchText';
 import { isValidEmail } from './textChecks';
@@ -17,11 +17,9 @@ test('ids are random UUIDs and random texts have the length asked for', () => {
 });
 
 test('absent and null are different values, and both are empty', () => {
-  for (const equals of [stringEquals, numberEquals, dateEquals, imagesEquals]) {
-    expect(equals(undefined, undefined) && equals(null, null)).toBe(true);
-    expect(equals(undefined, null) || equals(null, undefined)).toBe(false);
-  }
-  expect(numberEquals(0, undefined) || imagesEquals([], undefined)).toBe(false);
+  expect(imagesEquals(undefined, undefined) && imagesEquals(null, null)).toBe(true);
+  expect(imagesEquals(undefined, null) || imagesEquals(null, undefined)).toBe(false);
+  expect(imagesEquals([], undefined)).toBe(false);
   expect([undefined, null, '', [], ' ', [0]].map(isEmpty)).toEqual([
     true,
     true,
@@ -32,8 +30,7 @@ test('absent and null are different values, and both are empty', () => {
   ]);
 });
 
-test('dates are compared by their moment, pictures by their ids in any order', () => {
-  expect(dateEquals(new Date(5), new Date(5))).toBe(true);
+test('pictures are compared by their ids, in any order', () => {
   const [x, y] = [{ uuid: 'x' }, { uuid: 'y' }];
   expect(imagesEquals([x, y], [{ uuid: 'y' }, { uuid: 'x' }])).toBe(true);
   expect(imagesEquals([x, x], [x, y]) || imagesEquals([x], [x, y])).toBe(false);

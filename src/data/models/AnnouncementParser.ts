@@ -1,6 +1,6 @@
 import { Announcement } from './Announcement';
 import { ModelParser } from './ModelParser';
-import { parseList, recordReader } from './readers';
+import { recordReader } from './readers';
 
 const model = new ModelParser();
 
@@ -19,6 +19,4 @@ const readAnnouncement = recordReader(Announcement, {
 
 export class AnnouncementParser {
   readonly parseAnnouncement = readAnnouncement;
-  readonly parseAnnouncements = (list: unknown): Announcement[] =>
-    parseList(list, readAnnouncement);
 }

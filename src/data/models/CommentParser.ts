@@ -1,6 +1,6 @@
 import { Comment } from './Comment';
 import { ModelParser } from './ModelParser';
-import { parseList, recordReader } from './readers';
+import { recordReader } from './readers';
 import { UserParser } from './UserParser';
 
 const model = new ModelParser();
@@ -15,5 +15,4 @@ const readComment = recordReader(Comment, {
 
 export class CommentParser {
   readonly parseComment = readComment;
-  readonly parseComments = (list: unknown): Comment[] => parseList(list, readComment);
 }

@@ -1,6 +1,6 @@
 import { County } from './County';
 import { ModelParser } from './ModelParser';
-import { parseList, recordReader } from './readers';
+import { recordReader } from './readers';
 
 const model = new ModelParser();
 
@@ -16,5 +16,4 @@ const readCounty = recordReader(County, {
 
 export class CountyParser {
   readonly parseCounty = readCounty;
-  readonly parseCounties = (list: unknown): County[] => parseList(list, readCounty);
 }

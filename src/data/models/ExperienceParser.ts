@@ -2,7 +2,7 @@ import { Experience } from './Experience';
 import { FeedParser } from './FeedParser';
 import { FishingSpotParser } from './FishingSpotParser';
 import { ModelParser } from './ModelParser';
-import { parseList, recordReader } from './readers';
+import { recordReader } from './readers';
 import { ReviewParser } from './ReviewParser';
 import { UserParser } from './UserParser';
 
@@ -21,5 +21,4 @@ const readExperience = recordReader(Experience, {
 
 export class ExperienceParser {
   readonly parseExperience = readExperience;
-  readonly parseExperiences = (list: unknown): Experience[] => parseList(list, readExperience);
 }

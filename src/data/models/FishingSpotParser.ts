@@ -1,7 +1,7 @@
 import { FishingSpot } from './FishingSpot';
 import { FishingWaterParser } from './FishingWaterParser';
 import { ModelParser } from './ModelParser';
-import { parseList, recordReader } from './readers';
+import { recordReader } from './readers';
 import { ReviewParser } from './ReviewParser';
 import { UserParser } from './UserParser';
 
@@ -27,7 +27,4 @@ const readFishingSpot = recordReader(FishingSpot, {
 
 export class FishingSpotParser {
   readonly parseFishingSpot = readFishingSpot;
-  readonly parseFishingSpots = (list: unknown): FishingSpot[] => parseList(list, readFishingSpot);
-  readonly parseFishingWater = parseFishingWater;
-  readonly parseLastReview = parseReview;
 }

@@ -96,19 +96,8 @@ export class FishingWaterParser {
   readonly parseFishingWater = readFishingWater;
   readonly parseFishingWaters = (list: unknown): FishingWater[] =>
     parseList(list, readFishingWater);
-
   readonly parseService = readService;
-  readonly parseServices = (list: unknown): Service[] => parseList(list, readService);
-
   readonly parseContact = readContact;
-  readonly parseContacts = (list: unknown): Contact[] => parseList(list, readContact);
-
   readonly parseRegulation = readRegulation;
-  readonly parseRegulations = (list: unknown): Regulation[] => parseList(list, readRegulation);
-
-  readonly parseSchedule = readSchedule;
-  readonly parseScheduleDay = readScheduleDay;
   readonly parseScheduleInactivity = readInactivity;
-  readonly parseInactivePeriods = (list: unknown): Schedule.Inactivity[] =>
-    parseList(list, readInactivity);
 }

@@ -1,7 +1,7 @@
 import { FeedParser } from './FeedParser';
 import { Like } from './Like';
 import { ModelParser } from './ModelParser';
-import { parseList, recordReader } from './readers';
+import { recordReader } from './readers';
 import { UserParser } from './UserParser';
 
 const model = new ModelParser();
@@ -16,5 +16,4 @@ const readLike = recordReader(Like, {
 
 export class LikeParser {
   readonly parseLike = readLike;
-  readonly parseLikes = (list: unknown): Like[] => parseList(list, readLike);
 }

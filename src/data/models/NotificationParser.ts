@@ -2,7 +2,7 @@ import { FeedParser } from './FeedParser';
 import { FishingWaterParser } from './FishingWaterParser';
 import { ModelParser } from './ModelParser';
 import { Notification } from './Notification';
-import { parseList, recordReader } from './readers';
+import { recordReader } from './readers';
 import { UserParser } from './UserParser';
 
 const model = new ModelParser();
@@ -21,6 +21,4 @@ const readNotification = recordReader(Notification, {
 
 export class NotificationParser {
   readonly parseNotification = readNotification;
-  readonly parseNotifications = (list: unknown): Notification[] =>
-    parseList(list, readNotification);
 }

@@ -2,7 +2,7 @@ import { CommentParser } from './CommentParser';
 import { Feed } from './Feed';
 import { FishingWaterParser } from './FishingWaterParser';
 import { ModelParser } from './ModelParser';
-import { parseList, recordReader } from './readers';
+import { recordReader } from './readers';
 import { UserParser } from './UserParser';
 
 const model = new ModelParser();
@@ -28,5 +28,4 @@ const readPost = recordReader(Feed, postFieldReaders);
 
 export class PostParser {
   readonly parsePost = readPost;
-  readonly parsePosts = (list: unknown): Feed[] => parseList(list, readPost);
 }

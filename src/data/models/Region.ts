@@ -18,10 +18,6 @@ export class Region {
     return new Region(latitude, longitude, defaultLatitudeDelta, defaultLongitudeDelta);
   }
 
-  static zoomLevel(region: Region): number {
-    return Math.log2(360 / region.longitudeDelta);
-  }
-
   static bounds({ latitude, longitude, latitudeDelta, longitudeDelta }: Region): Bounds {
     const southWest = new Location(latitude - latitudeDelta / 2, longitude - longitudeDelta / 2);
     const northEast = new Location(

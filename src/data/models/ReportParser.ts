@@ -30,7 +30,5 @@ const readReport = recordReader(Report, {
 
 export class ReportParser {
   readonly parseReport = readReport;
-  readonly parseReports = (list: unknown): Report[] => parseList(list, readReport);
   readonly parseReportReason = readReason;
-  readonly parseReportReasons = readReasons;
 }

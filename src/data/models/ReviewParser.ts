@@ -1,7 +1,7 @@
 import { FishingSpot } from './FishingSpot';
 import { FishingWater } from './FishingWater';
 import { ModelParser } from './ModelParser';
-import { parseList, recordReader } from './readers';
+import { recordReader } from './readers';
 import { Review } from './Review';
 import { UserParser } from './UserParser';
 
@@ -29,7 +29,4 @@ const readReview = recordReader(Review, {
 
 export class ReviewParser {
   readonly parseReview = readReview;
-  readonly parseReviews = (list: unknown): Review[] => parseList(list, readReview);
-  readonly parseFishingSpot = readFishingSpot;
-  readonly parseFishingWater = readFishingWater;
 }

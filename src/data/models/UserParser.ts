@@ -1,5 +1,5 @@
 import { ModelParser } from './ModelParser';
-import { parseList, recordReader } from './readers';
+import { recordReader } from './readers';
 import { User } from './User';
 
 const model = new ModelParser();
@@ -53,5 +53,4 @@ const readUser = recordReader(User, {
 
 export class UserParser {
   readonly parseUser = readUser;
-  readonly parseUsers = (list: unknown): User[] => parseList(list, readUser);
 }

@@ -67,7 +67,6 @@ test('map regions and their corners', () => {
   const region = Bounds.region(bounds);
   expect(region).toEqual(new Region(45, 23, 2, 4));
   expect(Region.bounds(region)).toEqual(bounds);
-  expect(Region.zoomLevel(new Region(0, 0, 1, 45))).toBe(3);
 
   const box = Bounds.region(new Location(45, 25).toBoundingBox(2));
   expect(box.latitudeDelta).toBeCloseTo(0.036, 3);

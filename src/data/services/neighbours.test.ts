@@ -263,7 +263,7 @@ test('a picture that one uploads is there for the other', async () => {
   const pixel =
     'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
   image.uri = `data:image/png;base64,${pixel}`;
-  await images.uploadImages({ reference, images: [image] });
+  await images.uploadImage({ reference, image });
   await server.settle();
   for (const size of ['', '200x200']) {
     const { url } = ionPhone.tasks

@@ -7,17 +7,10 @@ import { deleteDocument } from '@/platform/cloud/documents';
 import type { Filter } from '@/platform/cloud/documents.types';
 import type { Callbacks } from '../shared/Callbacks';
 import { CloudService } from '../shared/CloudService';
-import { newestFirst } from '../shared/creationTime';
 import { LiveList } from '../shared/LiveList';
 import { memoryStub } from '../shared/memoryStub';
 import { ObservedDocument } from '../shared/ObservedDocument';
-import { readItems } from '../shared/readItems';
-import {
-  addDocument,
-  changeDocument,
-  documentExists,
-  fetchDocument,
-} from '../shared/singleDocuments';
+import { addDocument, changeDocument, fetchDocument } from '../shared/singleDocuments';
 import { catchChanges, catchDocument } from './catchDocuments';
 import type { CatchTaskModels } from './CatchTaskModels';
 
@@ -41,12 +34,6 @@ export class CatchService extends CloudService {
       catchesOf(`${Collection.fishingWaters}/${fishingWaterId}`, showPersonalRecords),
   );
   private readonly userCatches = new LiveList(this, 'UserCatches', parseCatch, catchesOfUser);
-  private readonly personalRecords = new LiveList(
-    this,
-    'UserPersonalRecords',
-    parseCatch,
-    personalRecordsOfUser,
-  );
   private readonly weeklyCatches = new LiveList(this, 'WeeklyCatches', parseCatch, () => ({
     collection: Collection.catchesOfTheWeek,
   }));
@@ -83,17 +70,6 @@ export class CatchService extends CloudService {
     return this.ask('deleteCatch', undefined, () => deleteDocument(catchPath(id)));
   }
 
-  fetchLikedCatch({
-    userId,
-    catchId,
-  }: CatchTaskModels.FetchLikedCatch.Request): Promise<CatchTaskModels.FetchLikedCatch.Response> {
-    return this.ask('fetchLikedCatch', { isLiked: false }, async () => ({
-      isLiked: await documentExists(
-        `${Collection.users}/${userId}/${Collection.likedFeeds}/${catchId}`,
-      ),
-    }));
-  }
-
   observeCatchUpdates(id: string | undefined, callbacks: Callbacks<Feed>): void {
     this.observedCatch.observe(id && catchPath(id), callbacks);
   }
@@ -114,9 +90,6 @@ export class CatchService extends CloudService {
   readonly observeUserCatchesUpdates = this.userCatches.observe;
   readonly stopObserveUserCatchesUpdates = this.userCatches.stop;
 
-  readonly fetchUserPersonalRecords = this.personalRecords.fetchPage;
-  readonly resetFetchUserPersonalRecords = this.personalRecords.reset;
-
   readonly fetchWeeklyCatches = this.weeklyCatches.fetchPage;
   readonly resetFetchWeeklyCatches = this.weeklyCatches.reset;
   readonly observeWeeklyCatchesUpdates = this.weeklyCatches.observe;
@@ -126,28 +99,6 @@ export class CatchService extends CloudService {
   readonly resetFetchMonthlyCatches = this.monthlyCatches.reset;
   readonly observeMonthlyCatchesUpdates = this.monthlyCatches.observe;
   readonly stopObserveMonthlyCatchesUpdates = this.monthlyCatches.stop;
-
-  fetchLimitedUserCatches({
-    userId,
-    limit,
-  }: CatchTaskModels.FetchLimitedUserCatches.Request): Promise<CatchTaskModels.FetchLimitedUserCatches.Response> {
-    return this.ask('fetchLimitedUserCatches', { feeds: [] }, async () => ({
-      feeds: await readItems(
-        { ...catchesOfUser({ userId }), order: newestFirst, limit },
-        parseCatch,
-      ),
-    }));
-  }
-
-  fetchLimitedUserPersonalRecords({
-    userId,
-    limit,
-  }: CatchTaskModels.FetchLimitedUserCatches.Request): Promise<CatchTaskModels.FetchLimitedUserCatches.Response> {
-    const records = personalRecordsOfUser({ userId });
-    return this.ask('fetchLimitedUserPersonalRecords', { feeds: [] }, async () => ({
-      feeds: await readItems({ ...records, order: newestFirst, limit }, parseCatch),
-    }));
-  }
 }
 
 function catchPath(id: string): string {
@@ -156,10 +107,6 @@ function catchPath(id: string): string {
 
 function catchesOfUser({ userId, showPersonalRecords }: CatchTaskModels.UserCatches) {
   return catchesOf(`${Collection.users}/${userId}`, showPersonalRecords);
-}
-
-function personalRecordsOfUser({ userId }: { userId: string }) {
-  return catchesOfUser({ userId, showPersonalRecords: true });
 }
 
 function catchesOf(owner: string, isPersonalRecord: boolean | undefined) {

@@ -41,16 +41,6 @@ export namespace CatchTaskModels {
     }
   }
 
-  export namespace FetchLikedCatch {
-    export interface Request {
-      userId: string;
-      catchId: string;
-    }
-    export interface Response {
-      isLiked: boolean;
-    }
-  }
-
   interface RecordsOnly {
     /** True for personal records only, absent for all catches. */
     showPersonalRecords?: boolean;
@@ -63,15 +53,5 @@ export namespace CatchTaskModels {
 
   export interface FishingWaterCatches extends RecordsOnly {
     fishingWaterId: string;
-  }
-
-  export namespace FetchLimitedUserCatches {
-    export interface Request {
-      userId: string;
-      limit: number;
-    }
-    export interface Response {
-      feeds: Feed[];
-    }
   }
 }

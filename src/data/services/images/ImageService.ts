@@ -30,11 +30,6 @@ export class ImageService extends CloudService {
       await uploadFile(uri, imagePath(reference, uuid));
     });
   }
-
-  /** All at once; the first failure is the answer, while the others go on. */
-  async uploadImages({ reference, images }: ImageTaskModels.UploadImages.Request): Promise<void> {
-    await Promise.all(images.map((image) => this.uploadImage({ reference, image })));
-  }
 }
 
 export namespace ImageService {

@@ -15,11 +15,4 @@ export namespace ImageTaskModels {
   export namespace UploadImage {
     export type Request = FetchImageUrl.Request;
   }
-
-  export namespace UploadImages {
-    export interface Request {
-      reference: ImageService.Reference;
-      images: Image[];
-    }
-  }
 }

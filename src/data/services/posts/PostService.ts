@@ -8,13 +8,7 @@ import { CloudService } from '../shared/CloudService';
 import { LiveList } from '../shared/LiveList';
 import { memoryStub } from '../shared/memoryStub';
 import { ObservedDocument } from '../shared/ObservedDocument';
-import { readItems } from '../shared/readItems';
-import {
-  addDocument,
-  changeDocument,
-  documentExists,
-  fetchDocument,
-} from '../shared/singleDocuments';
+import { addDocument, changeDocument, fetchDocument } from '../shared/singleDocuments';
 import { postChanges, postDocument } from './postDocuments';
 import type { PostTaskModels } from './PostTaskModels';
 
@@ -57,17 +51,6 @@ export class PostService extends CloudService {
     return this.ask('deletePost', undefined, async () => deleteDocument(postPath(request)));
   }
 
-  fetchLikedPost({
-    userId,
-    postId,
-  }: PostTaskModels.FetchLikedPost.Request): Promise<PostTaskModels.FetchLikedPost.Response> {
-    return this.ask('fetchLikedPost', { isLiked: false }, async () => ({
-      isLiked: await documentExists(
-        `${Collection.users}/${userId}/${Collection.likedFeeds}/${postId}`,
-      ),
-    }));
-  }
-
   observePostUpdates(id: string, type: Feed.Type | undefined, callbacks: Callbacks<Feed>): void {
     const collection = POST_COLLECTIONS.get(type);
     if (!collection && !this.isInvalidEnvironment()) {
@@ -92,24 +75,6 @@ export class PostService extends CloudService {
   readonly resetFetchUserPosts = this.userPosts.reset;
   readonly observeUserPostsUpdates = this.userPosts.observe;
   readonly stopObserveUserPostsUpdates = this.userPosts.stop;
-
-  fetchLimitedFishingWaterPosts(
-    request: PostTaskModels.FetchLimitedFishingWaterPosts.Request,
-  ): Promise<PostTaskModels.FetchLimitedFishingWaterPosts.Response> {
-    const query = { ...postsOfWater(request), limit: request.limit };
-    return this.ask('fetchLimitedFishingWaterPosts', { feeds: [] }, async () => ({
-      feeds: await readItems(query, parsePost),
-    }));
-  }
-
-  fetchLimitedUserPosts(
-    request: PostTaskModels.FetchLimitedUserPosts.Request,
-  ): Promise<PostTaskModels.FetchLimitedUserPosts.Response> {
-    const query = { ...postsOfUser(request), limit: request.limit };
-    return this.ask('fetchLimitedUserPosts', { feeds: [] }, async () => ({
-      feeds: await readItems(query, parsePost),
-    }));
-  }
 }
 
 const POST_COLLECTIONS = new Map<Feed.Type | undefined, Collection>([

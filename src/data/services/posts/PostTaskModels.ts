@@ -33,34 +33,4 @@ export namespace PostTaskModels {
   export namespace DeletePost {
     export type Request = PostReference;
   }
-
-  export namespace FetchLikedPost {
-    export interface Request {
-      userId: string;
-      postId: string;
-    }
-    export interface Response {
-      isLiked: boolean;
-    }
-  }
-
-  export namespace FetchLimitedFishingWaterPosts {
-    export interface Request {
-      fishingWaterId: string;
-      limit: number;
-    }
-    export interface Response {
-      feeds: Feed[];
-    }
-  }
-
-  export namespace FetchLimitedUserPosts {
-    export interface Request {
-      userId: string;
-      limit: number;
-    }
-    export interface Response {
-      feeds: Feed[];
-    }
-  }
 }
