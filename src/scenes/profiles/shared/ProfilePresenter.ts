@@ -128,9 +128,10 @@ export abstract class ProfilePresenter<
   }
 
   private coverImage(item: Feed | FishingSpot): FallbackImage | undefined {
-    if (item instanceof FishingSpot) return this.spotPresenter.coverImage(item);
+    const { withOriginal } = this;
+    if (item instanceof FishingSpot) return this.spotPresenter.coverImage(item, withOriginal);
     const presenter = item.type === Feed.Type.catch ? this.catchPresenter : this.postPresenter;
-    return presenter.coverImage(item);
+    return presenter.coverImage(item, withOriginal);
   }
 
   galleryImage(user: User, image: Image): FallbackImage {
