@@ -10,10 +10,14 @@ export function observeInternet(onReport: (isOnline: boolean) => void): Stop {
 
 /** Tells whenever the Internet answers again after a break. */
 export function observeInternetReturn(onReturn: () => void): Stop {
-  let wasOnline = true;
-  return observeInternet((isOnline) => {
-    const isBack = isOnline && !wasOnline;
-    wasOnline = isOnline;
-    if (isBack) onReturn();
+  let isBroken = false;
+  return NetInfo.addEventListener(({ isConnected, isInternetReachable }) => {
+    // In between it isn't known.
+    if (isConnected === false || isInternetReachable === false) {
+      isBroken = true;
+    } else if (isBroken && isInternetReachable) {
+      isBroken = false;
+      onReturn();
+    }
   });
 }

@@ -137,11 +137,12 @@ test('pictures that were out of reach come when there is a connection again', as
   await page.context().setOffline(true);
   await page.getByText(texts['No.internet.connection.title']).waitFor();
   await ownProfile(page);
-  const cover = page.locator('img[src*="users/ana/"][src*="_600x600"]');
   await button(page, texts['Edit.title']).waitFor();
-  await cover.waitFor({ state: 'detached' });
+  const pictures = page.locator('img[src*="users/ana/"]');
+  await pictures.first().waitFor({ state: 'detached' });
   await page.context().setOffline(false);
-  await cover.waitFor({ state: 'attached' });
+  // The cover and the avatar.
+  await pictures.nth(1).waitFor({ state: 'attached' });
 });
 
 test('names, pictures and words change for everybody, also when their form is left', async () => {
@@ -175,16 +176,23 @@ test('names, pictures and words change for everybody, also when their form is le
   app.server.flags.delay = 500;
   await save.click();
   await press(ana, texts['Back.accessibility.label']);
+  await save.waitFor({ state: 'detached' });
+  await press(ana, texts['Edit.title']);
+  const description = ana.getByLabel(texts['Edit.profile.scene.description.title']);
+  await description.fill('Acum la știucă.');
+  await save.click();
   await ion.getByText('Ana-Maria Pop').first().waitFor();
+  await ion.getByText('Acum la știucă.').waitFor();
+  await save.waitFor({ state: 'detached' });
   await ana.getByText('Ana-Maria Pop').first().waitFor();
   app.server.flags.delay = 0;
   const after = userDocument('ana');
   expect(after?.avatarImage).not.toEqual(before?.avatarImage);
   expect(after?.coverImage).not.toEqual(before?.coverImage);
-  expect(after).toMatchObject({ description: before?.description, email: 'ana@lumaro.test' });
+  expect(after).toMatchObject({ description: 'Acum la știucă.', email: 'ana@lumaro.test' });
 
   await press(ana, texts['Edit.title']);
-  await ana.getByLabel(texts['Edit.profile.scene.description.title']).fill('');
+  await description.fill('');
   await button(ana, texts['Edit.title']).last().click();
   await press(ana, texts['Edit.profile.scene.remove.image.title']);
   await save.click();

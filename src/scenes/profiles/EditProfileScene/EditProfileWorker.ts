@@ -1,5 +1,4 @@
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
-import type { Image } from '@/data/models/Image';
 import type { User } from '@/data/models/User';
 import { ImageService } from '@/data/services/images/ImageService';
 import { PhotoUpload } from '@/scenes/shared/form/PhotoUpload';
@@ -16,25 +15,30 @@ export class EditProfileWorker {
     this.photoUpload = new PhotoUpload(ImageService.Folder.users, this.userId);
   }
 
+  /**
+   * Writes only what the user has changed here: the rest may have been changed on another phone, or
+   * by a form that was left while it was still saving.
+   */
   async updateUser(details: EditProfileModels.Details): Promise<void> {
     const activeAt = new Date();
+    const { user } = this;
     const { firstName, lastName, username, description, avatarImage, coverImage } = details;
     for (const image of [avatarImage, coverImage])
       if (image) await this.photoUpload.upload([image]);
     await this.userTask.updateUser({
       id: this.userId,
-      firstName,
-      lastName,
-      username,
-      description,
-      avatarImage: this.stored('avatarImage', avatarImage),
-      coverImage: this.stored('coverImage', coverImage),
+      firstName: ifChanged(firstName, user.firstName),
+      lastName: ifChanged(lastName, user.lastName),
+      username: ifChanged(username, user.username),
+      description: ifChanged(description, user.description),
+      // Null takes a picture away.
+      avatarImage: ifChanged(avatarImage ?? null, user.avatarImage ?? null),
+      coverImage: ifChanged(coverImage ?? null, user.coverImage ?? null),
       activeAt,
     });
   }
+}
 
-  /** Null takes a picture away; where there never was one, nothing is written. */
-  private stored(name: EditProfileModels.ImageName, image: Image | undefined) {
-    return image ?? (this.user[name] ? null : undefined);
-  }
+function ifChanged<Value>(value: Value, original: Value): Value | undefined {
+  return value === original ? undefined : value;
 }

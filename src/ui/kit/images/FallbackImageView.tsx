@@ -34,10 +34,9 @@ export class FallbackImageView extends Component<FallbackImageView.Props, Fallba
     this.stopWaiting();
   }
 
-  /** Screens may stay for hours, and the picture was perhaps only out of reach. */
-  private waitIfMissing() {
-    this.stopWaiting();
-    if (!this.state.walk.isLastResort) return;
+  /** The picture was perhaps only out of reach, and the screen may stay for hours. */
+  private waitForConnection() {
+    if (this.stops.length > 0) return;
     this.stops.push(
       observeInternetReturn(this.startOver),
       observeAppInView((isInView) => isInView && this.startOver()),
@@ -55,19 +54,16 @@ export class FallbackImageView extends Component<FallbackImageView.Props, Fallba
 
   private onLoaded(image: CompoundImage) {
     this.state.walk.state = 'loaded';
-    this.waitIfMissing();
+    if (!this.state.walk.isAtLastResort) this.stopWaiting();
     this.props.onLoadImageSuccess?.(image);
     this.props.onLoadImageEnd?.(image);
   }
 
   private onFailed(image: CompoundImage) {
     this.props.onLoadImageEnd?.(image);
-    if (this.state.walk.advance()) {
-      this.forceUpdate();
-      return;
-    }
-    this.waitIfMissing();
-    this.props.onLoadImageFailure?.();
+    this.waitForConnection();
+    if (this.state.walk.advance()) this.forceUpdate();
+    else this.props.onLoadImageFailure?.();
   }
 
   override render() {

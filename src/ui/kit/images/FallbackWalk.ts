@@ -27,9 +27,9 @@ export class FallbackWalk {
     return this.images[this.index];
   }
 
-  /** Whether all that could be had is what shows for want of a picture, or not even that. */
-  get isLastResort(): boolean {
-    return this.state === 'failed' || (this.index > 0 && this.index === this.images.length - 1);
+  /** Whether this is what shows for want of a picture. */
+  get isAtLastResort(): boolean {
+    return this.index > 0 && this.index === this.images.length - 1;
   }
 
   /** Goes on after a failure. False when there is nothing left to try. */
