@@ -1,12 +1,14 @@
 import { randomUUID } from 'node:crypto';
 import { subMinutes } from 'date-fns';
 import type { Locator, Page } from 'playwright-core';
+import { SceneTag } from '@/core/SceneTag';
 import texts from '@/localization/ro.json';
 import type { Fields } from '../../local-backend/database/records';
 import { personOf } from '../../local-backend/duties/people';
 import { lumaroBackend } from '../../local-backend/lumaroBackend';
 import { loadSampleWorld } from '../support/sampleWorld';
 import { type OpenedApp, openApp } from './support/openApp';
+import { sceneAddress } from './support/sceneAddress';
 import { signedIn } from './support/signedIn';
 import { watchRenders } from './support/watchRenders';
 
@@ -68,6 +70,19 @@ async function namesInView(page: Page): Promise<string[]> {
     .map(({ text }) => text);
 }
 
+/** Reads the list from its top to its end. */
+async function namesInFeed(page: Page): Promise<string[]> {
+  const end = page.getByText(texts['Feed.scene.no.more.items.text']);
+  const seen = new Set<string>();
+  await scroll(page, -100_000);
+  for (;;) {
+    for (const text of await namesInView(page)) seen.add(text);
+    const box = (await end.isVisible()) && (await end.boundingBox());
+    if (box && box.y < 844) return [...seen];
+    await scroll(page, 400);
+  }
+}
+
 test('every card is there once, from the newest to the oldest, while some come and go', async () => {
   const { records } = app.server.services;
   const feed = 'users/elena/following_feeds';
@@ -93,14 +108,58 @@ test('every card is there once, from the newest to the oldest, while some come a
   remove(5);
   await page.waitForTimeout(300);
 
-  const seen: string[] = [];
-  await scroll(page, -100_000);
-  while (seen.at(-1) !== name(1)) {
-    for (const text of await namesInView(page)) if (!seen.includes(text)) seen.push(text);
-    await scroll(page, 300);
-  }
   const numbers = Array.from({ length: 37 }, (_, index) => 37 - index);
-  expect(seen).toEqual(numbers.filter((number) => ![33, 20, 5].includes(number)).map(name));
+  expect(await namesInFeed(page)).toEqual(
+    numbers.filter((number) => ![33, 20, 5].includes(number)).map(name),
+  );
+});
+
+test('who follows people reads all they wrote, also what comes late, until unfollowing', async () => {
+  const { accounts, records } = app.server.services;
+  for (const uid of ['vlad', 'petre', 'sorin']) {
+    accounts.create({ uid, email: `${uid}@lumaro.test`, password: 'parola1' });
+    records.commit([{ set: `users/${uid}`, fields: { uuid: uid, firstName: uid } }]);
+  }
+  const start = new Date();
+  const name = (minutes: number) => `Captura ${minutes}.`;
+  const write = (author: string, minutes: number[]) => {
+    for (const ago of minutes) {
+      const fields = catchOf(author, name(ago), subMinutes(start, ago));
+      records.commit([{ set: `catches/${fields.uuid}`, fields }]);
+    }
+  };
+  const petre = Array.from({ length: 28 }, (_, index) => 10 + 2 * index);
+  const sorin = [11, 15, 37, 63];
+  write('petre', petre);
+  write('sorin', sorin);
+
+  const feed = await openFeed('vlad');
+  await button(feed, texts['Feed.scene.following.title']).click();
+  await feed.getByText(texts['Feed.scene.no.more.items.text']).waitFor();
+  const otherPhone = await openFeed('vlad');
+  const pressAt = async (userId: string, title: string) => {
+    const address = sceneAddress(SceneTag.UserProfileScene, { userId });
+    await otherPhone.goto(new URL(address, app.server.url).href);
+    await button(otherPhone, title).last().click();
+  };
+  const expectFeed = async (...minutes: number[]) => {
+    await app.server.settle();
+    await feed.waitForTimeout(500);
+    expect(await namesInFeed(feed)).toEqual(minutes.sort((one, other) => one - other).map(name));
+  };
+  await pressAt('petre', texts['Follow.title']);
+  await card(feed, name(10)).waitFor();
+  await pressAt('sorin', texts['Follow.title']);
+  await card(feed, name(11)).waitFor();
+  await expectFeed(...petre, ...sorin);
+  // Written without a signal, and sent later.
+  write('petre', [7, 33]);
+  write('sorin', [5, 41]);
+  await expectFeed(...petre, 7, 33, ...sorin, 5, 41);
+  await pressAt('petre', texts['Unfollow.title']);
+  await button(otherPhone, texts['Yes.title']).click();
+  await button(otherPhone, texts['Follow.title']).waitFor();
+  await expectFeed(...sorin, 5, 41);
 });
 
 test('what others add is announced; a dot waits on the tab', async () => {

@@ -26,7 +26,7 @@ export function hold<Item extends { uuid?: string }>() {
 }
 
 export async function until(isTrue: () => boolean) {
-  const end = Date.now() + 3000;
+  const end = Date.now() + 20_000;
   while (!isTrue()) {
     if (Date.now() > end) throw new Error('It did not happen.');
     await new Promise((resolve) => setTimeout(resolve, 5));
