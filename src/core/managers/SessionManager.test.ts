@@ -87,3 +87,16 @@ test('a removal that is asked for during a logout is none', async () => {
   await ending.result;
   expect(steps).not.toContain('delete account');
 });
+
+test('who logs out loses nothing of what is being saved', async () => {
+  watchSteps();
+  let arrive = () => {};
+  const photos = new Promise<void>((resolve) => (arrive = resolve));
+  const saving = SessionManager.instance.finish(photos.then(() => void steps.push('save')));
+  const { result } = SessionManager.instance.end(logout);
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(steps).toEqual([]);
+  arrive();
+  await Promise.all([saving, result]);
+  expect(steps).toEqual(['save', 'take token out', ...left]);
+});

@@ -18,6 +18,17 @@ export class SessionManager {
 
   /** Absent while somebody stays signed in. */
   ending: SessionManager.Ending | undefined;
+  private readonly saves = new Set<Promise<void>>();
+
+  /** Who logs out loses nothing of what is being saved. */
+  async finish(save: Promise<void>): Promise<void> {
+    this.saves.add(save);
+    try {
+      await save;
+    } finally {
+      this.saves.delete(save);
+    }
+  }
 
   /** What ends already goes on. */
   end(type: SessionManager.EndingType): SessionManager.Ending {
@@ -27,6 +38,7 @@ export class SessionManager {
 
   private async run(type: SessionManager.EndingType): Promise<void> {
     try {
+      if (type === SessionManager.EndingType.logout) await this.finishSaves();
       await this.leaveBackend(User.currentUser?.uuid ?? '', type);
       await this.leavePhone();
     } finally {
@@ -34,6 +46,10 @@ export class SessionManager {
     }
     User.currentUser = undefined;
     EventManager.instance.sendUserSettingsLogoutEvent();
+  }
+
+  private async finishSaves(): Promise<void> {
+    while (this.saves.size > 0) await Promise.allSettled(this.saves);
   }
 
   /** First, because it can fail: who stays signed in then still gets push messages. */

@@ -1,3 +1,4 @@
+import { SessionManager } from '@/core/managers/SessionManager';
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import { Work } from '../Work';
 import type { FormPlace } from './FormPlace';
@@ -93,7 +94,7 @@ export abstract class FormInteractor<Details extends object> {
     void this.work.do(
       async () => {
         this.presenter.presentDismissKeyboard();
-        await this.save(details);
+        await SessionManager.instance.finish(this.save(details));
         return () => this.router.dismissScene();
       },
       (isLoading) => this.presenter.presentSaving(isLoading),
