@@ -108,6 +108,15 @@ test('a read whose connection has fallen silent takes another one', async () => 
   network.mockRestore();
 });
 
+test('a database that is out of order counts as one that does not answer', async () => {
+  const error = { code: 500, status: 'INTERNAL', message: 'Try again later' };
+  const network = jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(async () => Response.json({ error }, { status: 500 }));
+  await expect(readDocument('broken/b1')).rejects.toMatchObject(unavailable);
+  network.mockRestore();
+});
+
 test('a read tells what was just written, also when a listener has not heard of it', async () => {
   await setDocument('fresh/f1', { weight: 1 });
   const told: unknown[] = [];

@@ -2,9 +2,13 @@ import { FirebaseError } from 'firebase/app';
 import { CloudError } from './CloudError';
 import { connectionLost } from './connection';
 
+/** A database that is out of order answers so. For the app that is no answer. */
+const OUT_OF_ORDER = ['unknown', 'internal', 'deadline-exceeded', 'resource-exhausted'];
+
 /** The SDK's error in the app's form; what is none of the SDK's comes back as it is. */
 export function documentError(error: unknown): unknown {
   if (!(error instanceof FirebaseError)) return error;
+  if (OUT_OF_ORDER.includes(error.code)) return connectionLost();
   return new CloudError(`firestore/${error.code}`, error.message);
 }
 
