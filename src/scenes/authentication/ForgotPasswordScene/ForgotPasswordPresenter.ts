@@ -1,16 +1,16 @@
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import type { SceneRouter } from '@/navigation/SceneRouter';
 import { ActionAlertScene } from '@/ui/kit/modals/ActionAlertScene';
 import { SignInFormPresenter } from '../shared/SignInFormPresenter';
 import { ForgotPasswordLocalization } from './ForgotPasswordLocalization';
 import type { ForgotPasswordModels } from './ForgotPasswordModels';
-import type { ForgotPasswordRouter } from './ForgotPasswordRouter';
 
 const { Action, ActionType } = ActionAlertScene;
 
 export class ForgotPasswordPresenter extends SignInFormPresenter<'email'> {
   constructor(
     model: ForgotPasswordModels.Model,
-    private readonly router: ForgotPasswordRouter,
+    private readonly router: SceneRouter,
   ) {
     super(model);
   }

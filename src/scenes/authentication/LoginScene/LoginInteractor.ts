@@ -1,14 +1,14 @@
 import { enterApp } from '../shared/enterApp';
 import type { FormTexts } from '@/scenes/shared/form/FormField';
 import { SignInFormInteractor } from '../shared/SignInFormInteractor';
+import type { SignInFormPresenter } from '../shared/SignInFormPresenter';
 import { LoginModels } from './LoginModels';
-import type { LoginPresenter } from './LoginPresenter';
 import type { LoginRouter } from './LoginRouter';
 import { LoginWorker } from './LoginWorker';
 
 export class LoginInteractor extends SignInFormInteractor<
   LoginModels.Field,
-  LoginPresenter,
+  SignInFormPresenter<LoginModels.Field>,
   LoginRouter
 > {
   protected readonly fields = LoginModels.fields;

@@ -1,12 +1,13 @@
 import { SceneTag } from '@/core/SceneTag';
+import { newBar } from '@/scenes/shared/PushedScene';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { TextView } from '@/ui/kit/text/TextView';
 import { AuthenticationFooterView } from '../shared/AuthenticationFooterView';
+import { SignInFormPresenter } from '../shared/SignInFormPresenter';
 import { SignInFormScene } from '../shared/SignInFormScene';
 import { LoginInteractor } from './LoginInteractor';
 import { LoginLocalization } from './LoginLocalization';
 import { LoginModels } from './LoginModels';
-import { LoginPresenter } from './LoginPresenter';
 import { LoginRouter } from './LoginRouter';
 import { LoginStyle } from './LoginStyle';
 
@@ -14,16 +15,15 @@ export class LoginScene extends SignInFormScene<SceneTag.LoginScene, LoginModels
   static readonly TAG = SceneTag.LoginScene;
   static readonly Model = LoginModels.Model;
 
-  protected readonly title = LoginLocalization.instance.title;
-  protected readonly style = LoginStyle.instance;
+  protected readonly bar = newBar(LoginLocalization.instance.title);
   protected readonly router = new LoginRouter(this);
   protected readonly interactor = new LoginInteractor(
-    new LoginPresenter(this.props.model),
+    new SignInFormPresenter(this.props.model),
     this.router,
   );
 
   protected override renderLink() {
-    const { buttonStyle, titleStyle } = this.style.forgotPasswordCellModel;
+    const { buttonStyle, titleStyle } = LoginStyle.instance.forgotPasswordCellModel;
     return (
       <TouchableView onPress={() => this.router.navigateToForgotPassword()} style={buttonStyle}>
         <TextView style={titleStyle}>{LoginLocalization.instance.forgotPasswordTitle}</TextView>

@@ -2,12 +2,11 @@ import { StyleSheet } from 'react-native';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { textStyle } from '@/ui/kit/styles/textStyle';
-import { SignInFormStyle } from '../shared/SignInFormStyle';
 
 const { constant } = ApplicationConstraints;
 const { colors, fonts } = ApplicationStyle;
 
-export class LoginStyle extends SignInFormStyle {
+export class LoginStyle {
   static readonly instance = new LoginStyle();
 
   readonly forgotPasswordCellModel = StyleSheet.create({

@@ -1,22 +1,21 @@
 import { SceneTag } from '@/core/SceneTag';
+import { SceneRouter } from '@/navigation/SceneRouter';
+import { newBar } from '@/scenes/shared/PushedScene';
 import { AuthenticationFooterView } from '../shared/AuthenticationFooterView';
+import { SignInFormPresenter } from '../shared/SignInFormPresenter';
 import { SignInFormScene } from '../shared/SignInFormScene';
 import { RegisterInteractor } from './RegisterInteractor';
 import { RegisterLocalization } from './RegisterLocalization';
 import { RegisterModels } from './RegisterModels';
-import { RegisterPresenter } from './RegisterPresenter';
-import { RegisterRouter } from './RegisterRouter';
-import { RegisterStyle } from './RegisterStyle';
 
 export class RegisterScene extends SignInFormScene<SceneTag.RegisterScene, RegisterModels.Field> {
   static readonly TAG = SceneTag.RegisterScene;
   static readonly Model = RegisterModels.Model;
 
-  protected readonly title = RegisterLocalization.instance.title;
-  protected readonly style = RegisterStyle.instance;
-  protected readonly router = new RegisterRouter(this);
+  protected readonly bar = newBar(RegisterLocalization.instance.title);
+  protected readonly router = new SceneRouter(this);
   protected readonly interactor = new RegisterInteractor(
-    new RegisterPresenter(this.props.model),
+    new SignInFormPresenter(this.props.model),
     this.router,
   );
 

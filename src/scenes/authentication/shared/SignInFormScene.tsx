@@ -1,42 +1,24 @@
-import { Component, createRef, type ReactElement } from 'react';
+import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import type { SceneTag } from '@/core/SceneTag';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
-import type { SceneProps } from '@/navigation/SceneProps';
-import type { SceneRouter } from '@/navigation/SceneRouter';
 import { FormScroll } from '@/platform/FormScroll';
-import { KeyboardFrame } from '@/platform/KeyboardFrame';
+import { PushedScene } from '@/scenes/shared/PushedScene';
 import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
 import { PrimaryInputTextFieldCell } from '@/ui/kit/fields/PrimaryInputTextFieldCell';
 import { PrimarySecureInputTextFieldCell } from '@/ui/kit/fields/PrimarySecureInputTextFieldCell';
-import type { ModalHosts } from '@/ui/kit/modals/ModalHosts';
-import { SceneFrame } from '@/ui/kit/navigation/SceneFrame';
-import { NavigationView } from '@/ui/kit/navigation/NavigationView';
 import type { SignInFormInteractor } from './SignInFormInteractor';
 import type { SignInFormModel, SignInFormRow } from './SignInFormModel';
-import type { SignInFormStyle } from './SignInFormStyle';
+import { SignInFormStyle } from './SignInFormStyle';
 
 /** A screen with one form: its fields below one another, then the button that sends them. */
 export abstract class SignInFormScene<Tag extends SceneTag, Name extends string>
-  extends Component<SceneProps<Tag, SignInFormModel<Name>>>
+  extends PushedScene<Tag, SignInFormModel<Name>>
   implements
-    NavigationView.Delegate,
     PrimaryInputTextFieldCell.Delegate<Name>,
     PrimarySecureInputTextFieldCell.Delegate<Name>
 {
-  readonly modals = createRef<ModalHosts>();
-  protected abstract readonly router: SceneRouter;
-  protected abstract readonly interactor: SignInFormInteractor<Name>;
-  protected abstract readonly style: SignInFormStyle;
-  protected abstract readonly title: string;
-
-  override componentWillUnmount() {
-    this.interactor.shouldEndScene();
-  }
-
-  navigationViewOnPressBackButton() {
-    this.router.dismissScene();
-  }
+  protected abstract override readonly interactor: SignInFormInteractor<Name>;
 
   primaryInputTextFieldCellOnChangeText(_cell: unknown, text: string, name: Name) {
     this.interactor.shouldUpdateText(name, text);
@@ -75,32 +57,26 @@ export abstract class SignInFormScene<Tag extends SceneTag, Name extends string>
     return null;
   }
 
-  override render() {
+  override renderContent() {
     const { rows, button } = this.props.model;
-    const { layout } = this.style;
-    const bar = Object.assign(new NavigationView.Model(), { title: this.title });
+    const { layout } = SignInFormStyle.instance;
     return (
-      <SceneFrame modals={this.modals}>
-        <KeyboardFrame>
-          <NavigationView model={bar} delegate={this} />
-          <FormScroll contentContainerStyle={layout.content}>
-            <View
-              accessibilityRole="list"
-              accessibilityLabel={ApplicationLocalization.instance.listAccessibilityLabel}
-              style={layout.rows}
-            >
-              {rows.map((row) => this.renderRow(row))}
-              {this.renderLink()}
-              <PrimaryLargeButton
-                model={button}
-                onPress={() => this.interactor.shouldHandleAction()}
-                style={layout.button}
-              />
-            </View>
-            {this.renderFooter()}
-          </FormScroll>
-        </KeyboardFrame>
-      </SceneFrame>
+      <FormScroll contentContainerStyle={layout.content}>
+        <View
+          accessibilityRole="list"
+          accessibilityLabel={ApplicationLocalization.instance.listAccessibilityLabel}
+          style={layout.rows}
+        >
+          {rows.map((row) => this.renderRow(row))}
+          {this.renderLink()}
+          <PrimaryLargeButton
+            model={button}
+            onPress={() => this.interactor.shouldHandleAction()}
+            style={layout.button}
+          />
+        </View>
+        {this.renderFooter()}
+      </FormScroll>
     );
   }
 }

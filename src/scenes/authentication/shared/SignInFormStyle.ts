@@ -4,6 +4,8 @@ import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 const { constant } = ApplicationConstraints;
 
 export class SignInFormStyle {
+  static readonly instance = new SignInFormStyle();
+
   readonly layout = StyleSheet.create({
     // The footer stands at the end of the screen, or of the form where that is longer.
     content: { flexGrow: 1 },

@@ -1,14 +1,19 @@
 import { Configuration } from '@/core/Configuration';
 import type { SceneRouter } from '@/navigation/SceneRouter';
+import type { PushedScene } from '@/scenes/shared/PushedScene';
 import { Work } from '@/scenes/shared/Work';
 
 /** Signs somebody in, or whatever the form is about, one try at a time. */
-export abstract class SignInInteractor<Router extends SceneRouter = SceneRouter> {
+export abstract class SignInInteractor<Router extends SceneRouter = SceneRouter>
+  implements PushedScene.Interactor
+{
   protected readonly work: Work;
 
   constructor(protected readonly router: Router) {
     this.work = new Work(router);
   }
+
+  shouldSetupScene() {}
 
   shouldEndScene() {
     this.work.end();

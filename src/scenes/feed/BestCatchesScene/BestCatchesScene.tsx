@@ -1,4 +1,5 @@
 import { SceneTag } from '@/core/SceneTag';
+import { SceneRouter } from '@/navigation/SceneRouter';
 import { CardListView } from '@/scenes/shared/cards/CardListView';
 import { newBar, PushedScene } from '@/scenes/shared/PushedScene';
 import { TabView } from '@/ui/kit/buttons/TabView';
@@ -6,7 +7,6 @@ import { BestCatchesInteractor } from './BestCatchesInteractor';
 import { BestCatchesLocalization } from './BestCatchesLocalization';
 import { BestCatchesModels } from './BestCatchesModels';
 import { BestCatchesPresenter } from './BestCatchesPresenter';
-import { BestCatchesRouter } from './BestCatchesRouter';
 
 /** The most liked catch of each week, and of each month. */
 export class BestCatchesScene
@@ -17,7 +17,7 @@ export class BestCatchesScene
   static readonly Model = BestCatchesModels.Model;
 
   protected readonly bar = newBar(BestCatchesLocalization.instance.title);
-  protected readonly router = new BestCatchesRouter(this);
+  protected readonly router = new SceneRouter(this);
   private readonly presenter = new BestCatchesPresenter(this.props.model);
   protected readonly interactor = new BestCatchesInteractor(this.presenter, this.router);
 

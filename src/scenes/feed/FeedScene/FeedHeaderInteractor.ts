@@ -2,10 +2,10 @@ import { AnalyticsEvent } from '@/core/managers/AnalyticsEvent';
 import { AnalyticsManager } from '@/core/managers/AnalyticsManager';
 import type { Announcement } from '@/data/models/Announcement';
 import type { User } from '@/data/models/User';
+import type { SceneRouter } from '@/navigation/SceneRouter';
 import { RepeatingTimer } from '@/scenes/shared/RepeatingTimer';
 import type { FeedHeaderView } from './FeedHeaderView';
 import type { FeedPresenter } from './FeedPresenter';
-import type { FeedRouter } from './FeedRouter';
 import type { FeedWorker } from './FeedWorker';
 import { visibleAnnouncements } from './visibleAnnouncements';
 
@@ -26,7 +26,7 @@ export class FeedHeaderInteractor implements FeedHeaderView.Delegate {
 
   constructor(
     private readonly presenter: FeedPresenter,
-    private readonly router: FeedRouter,
+    private readonly router: SceneRouter,
     private readonly worker: FeedWorker,
   ) {}
 

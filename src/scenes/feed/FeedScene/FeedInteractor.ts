@@ -5,12 +5,12 @@ import type { TabDelegate } from '@/navigation/SceneProps';
 import type { HeldList } from '@/scenes/shared/list/HeldList';
 import { RepeatingTimer } from '@/scenes/shared/RepeatingTimer';
 import { isCurrentUser } from '@/data/models/isCurrentUser';
+import type { SceneRouter } from '@/navigation/SceneRouter';
 import { NewsInteractor } from '../shared/NewsInteractor';
 import { invitation } from '@/ui/shared/presenters/invitation';
 import { FeedHeaderInteractor } from './FeedHeaderInteractor';
 import { FeedModels } from './FeedModels';
 import type { FeedPresenter } from './FeedPresenter';
-import type { FeedRouter } from './FeedRouter';
 import { FeedWorker } from './FeedWorker';
 
 const { ButtonName, ScreenName } = AnalyticsEvent;
@@ -35,7 +35,7 @@ export class FeedInteractor extends NewsInteractor<FeedPresenter> {
 
   constructor(
     presenter: FeedPresenter,
-    router: FeedRouter,
+    router: SceneRouter,
     private readonly delegate: TabDelegate | undefined,
   ) {
     super(presenter, router);

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { SceneTag } from '@/core/SceneTag';
+import { SceneRouter } from '@/navigation/SceneRouter';
 import { CardListView } from '@/scenes/shared/cards/CardListView';
 import { TabScene } from '@/scenes/shared/TabScene';
 import { TabView } from '@/ui/kit/buttons/TabView';
@@ -11,7 +12,6 @@ import { FeedInteractor } from './FeedInteractor';
 import { FeedModels } from './FeedModels';
 import { FeedNavigationView } from './FeedNavigationView';
 import { FeedPresenter } from './FeedPresenter';
-import { FeedRouter } from './FeedRouter';
 import { FeedStyle } from './FeedStyle';
 import { FeedUpdatesBannerView } from './FeedUpdatesBannerView';
 
@@ -26,7 +26,7 @@ export class FeedScene
   private readonly presenter = new FeedPresenter(this.props.model);
   protected readonly interactor = new FeedInteractor(
     this.presenter,
-    new FeedRouter(this),
+    new SceneRouter(this),
     this.props.delegate,
   );
 

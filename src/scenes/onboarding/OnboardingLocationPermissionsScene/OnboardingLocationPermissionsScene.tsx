@@ -2,14 +2,12 @@ import { SceneTag } from '@/core/SceneTag';
 import { PermissionsScene } from '../shared/PermissionsScene';
 import { OnboardingLocationPermissionsInteractor } from './OnboardingLocationPermissionsInteractor';
 import { OnboardingLocationPermissionsLocalization } from './OnboardingLocationPermissionsLocalization';
-import { OnboardingLocationPermissionsModels } from './OnboardingLocationPermissionsModels';
 import { OnboardingLocationPermissionsPresenter } from './OnboardingLocationPermissionsPresenter';
 import { OnboardingLocationPermissionsRouter } from './OnboardingLocationPermissionsRouter';
 import { OnboardingLocationPermissionsStyle } from './OnboardingLocationPermissionsStyle';
 
 export class OnboardingLocationPermissionsScene extends PermissionsScene<SceneTag.OnboardingLocationPermissionsScene> {
   static readonly TAG = SceneTag.OnboardingLocationPermissionsScene;
-  static readonly Model = OnboardingLocationPermissionsModels.Model;
 
   protected readonly texts = OnboardingLocationPermissionsLocalization.instance;
   protected readonly style = OnboardingLocationPermissionsStyle.instance;

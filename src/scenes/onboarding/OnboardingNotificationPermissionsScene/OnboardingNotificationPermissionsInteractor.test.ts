@@ -1,7 +1,7 @@
 import { SceneRouter } from '@/navigation/SceneRouter';
 import { permissionStatus, requestNotificationPermission } from '@/platform/pushMessages';
+import { PermissionsModel } from '../shared/PermissionsModel';
 import { OnboardingNotificationPermissionsInteractor } from './OnboardingNotificationPermissionsInteractor';
-import { OnboardingNotificationPermissionsModels } from './OnboardingNotificationPermissionsModels';
 import { OnboardingNotificationPermissionsPresenter } from './OnboardingNotificationPermissionsPresenter';
 
 jest.mock('@/platform/pushMessages');
@@ -12,9 +12,7 @@ test('two taps ask once, and lead on once', async () => {
   const push = jest.fn();
   const navigation = { push, navigate() {}, goBack() {}, popToTop() {}, isCovered: () => false };
   const page = new OnboardingNotificationPermissionsInteractor(
-    new OnboardingNotificationPermissionsPresenter(
-      new OnboardingNotificationPermissionsModels.Model(),
-    ),
+    new OnboardingNotificationPermissionsPresenter(new PermissionsModel()),
     new SceneRouter({ props: { navigation } }),
   );
   page.shouldFetchPermissions();

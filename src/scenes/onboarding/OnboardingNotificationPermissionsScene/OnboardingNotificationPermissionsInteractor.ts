@@ -1,24 +1,23 @@
-import type { RemoteNotificationsManager } from '@/core/managers/RemoteNotificationsManager';
+import { RemoteNotificationsManager } from '@/core/managers/RemoteNotificationsManager';
+import type { SceneRouter } from '@/navigation/SceneRouter';
 import type { PermissionsScene } from '../shared/PermissionsScene';
 import type { OnboardingNotificationPermissionsPresenter } from './OnboardingNotificationPermissionsPresenter';
-import type { OnboardingNotificationPermissionsRouter } from './OnboardingNotificationPermissionsRouter';
-import { OnboardingNotificationPermissionsWorker } from './OnboardingNotificationPermissionsWorker';
 
 /** Asks for the permission where it isn't given, and goes on whatever the answer is. */
 export class OnboardingNotificationPermissionsInteractor
   implements PermissionsScene.Interactor, RemoteNotificationsManager.Delegate
 {
-  private readonly worker = new OnboardingNotificationPermissionsWorker(this);
+  private readonly remoteNotificationsManager = new RemoteNotificationsManager(this);
   private shouldRequestPermissions = false;
   private isRequesting = false;
 
   constructor(
     private readonly presenter: OnboardingNotificationPermissionsPresenter,
-    private readonly router: OnboardingNotificationPermissionsRouter,
+    private readonly router: SceneRouter,
   ) {}
 
   shouldFetchPermissions() {
-    void this.worker.getNotificationSettings();
+    void this.remoteNotificationsManager.getNotificationSettings();
   }
 
   remoteNotificationsManagerLogicDidGetAuthorizedNotificationSettings() {
@@ -44,7 +43,7 @@ export class OnboardingNotificationPermissionsInteractor
   private async requestPermissions() {
     if (this.isRequesting) return;
     this.isRequesting = true;
-    await this.worker.requestAuthorization();
+    await this.remoteNotificationsManager.requestAuthorization();
     this.isRequesting = false;
   }
 

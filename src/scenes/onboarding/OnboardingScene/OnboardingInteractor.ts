@@ -1,10 +1,10 @@
+import { UserDefaultsManager } from '@/core/managers/UserDefaultsManager';
 import type { OnboardingModels } from './OnboardingModels';
 import type { OnboardingPresenter } from './OnboardingPresenter';
 import type { OnboardingRouter } from './OnboardingRouter';
-import { OnboardingWorker } from './OnboardingWorker';
 
 export class OnboardingInteractor {
-  private readonly worker = new OnboardingWorker();
+  private readonly userDefaultsManager = new UserDefaultsManager();
 
   constructor(
     private readonly model: OnboardingModels.Model,
@@ -22,7 +22,7 @@ export class OnboardingInteractor {
   }
 
   private shouldFinishOnboarding() {
-    void this.worker.saveOnboardingCompletion(true);
+    void this.userDefaultsManager.saveOnboardingCompletion(true);
     this.router.dismissScene();
   }
 }

@@ -4,12 +4,14 @@ import type { SceneTag } from '@/core/SceneTag';
 import type { SceneProps } from '@/navigation/SceneProps';
 import { OnboardingFrame } from './OnboardingFrame';
 import { OnboardingPageView } from './OnboardingPageView';
-import type { PermissionsModel } from './PermissionsModel';
+import { PermissionsModel } from './PermissionsModel';
 
 /** Says what a permission is good for, and leads on whatever the user decides. */
 export abstract class PermissionsScene<Tag extends SceneTag> extends Component<
   SceneProps<Tag, PermissionsModel>
 > {
+  static readonly Model = PermissionsModel;
+
   protected abstract readonly texts: { title: string; description: string };
   protected abstract readonly style: { image: ImageRequireSource };
   protected abstract readonly interactor: PermissionsScene.Interactor;

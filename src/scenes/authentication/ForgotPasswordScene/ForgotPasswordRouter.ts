@@ -1,3 +1,0 @@
-import { SceneRouter } from '@/navigation/SceneRouter';
-
-export class ForgotPasswordRouter extends SceneRouter {}

@@ -1,5 +1,0 @@
-import { SignInFormStyle } from '../shared/SignInFormStyle';
-
-export class ForgotPasswordStyle extends SignInFormStyle {
-  static readonly instance = new ForgotPasswordStyle();
-}

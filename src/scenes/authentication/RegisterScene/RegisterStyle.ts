@@ -1,5 +1,0 @@
-import { SignInFormStyle } from '../shared/SignInFormStyle';
-
-export class RegisterStyle extends SignInFormStyle {
-  static readonly instance = new RegisterStyle();
-}

@@ -1,3 +1,0 @@
-import { SceneRouter } from '@/navigation/SceneRouter';
-
-export class OnboardingNotificationPermissionsRouter extends SceneRouter {}

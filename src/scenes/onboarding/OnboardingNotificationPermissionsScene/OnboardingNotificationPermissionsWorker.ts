@@ -1,3 +1,0 @@
-import { RemoteNotificationsManager } from '@/core/managers/RemoteNotificationsManager';
-
-export class OnboardingNotificationPermissionsWorker extends RemoteNotificationsManager {}

@@ -1,3 +1,0 @@
-import { UserDefaultsManager } from '@/core/managers/UserDefaultsManager';
-
-export class OnboardingWorker extends UserDefaultsManager {}
