@@ -3,6 +3,7 @@ import { generateUuid } from '@/core/helpers/identifiers';
 import { Report } from '@/data/models/Report';
 import { User } from '@/data/models/User';
 import type { SceneRouter } from '@/navigation/SceneRouter';
+import { withToggled } from '@/scenes/shared/choice/withToggled';
 import { ListInteractor } from '@/scenes/shared/list/ListInteractor';
 import { Work } from '@/scenes/shared/Work';
 import type { ReportEntityPresenter } from './ReportEntityPresenter';
@@ -44,10 +45,9 @@ export class ReportEntityInteractor extends ListInteractor<Report.Reason, Report
   }
 
   shouldSelectReason(id: string | undefined) {
-    const reason = this.shownList.items.find(({ uuid }) => uuid === id);
+    const reason = this.find(id);
     if (!reason || this.isSending) return;
-    const others = [...this.selectedIds].filter((selectedId) => selectedId !== id);
-    this.selectedIds = new Set(this.selectedIds.has(id) ? others : [...others, id]);
+    this.selectedIds = withToggled(this.selectedIds, id);
     this.presenter.presentSelection(this.selectedIds, reason);
     this.presentReportState();
   }

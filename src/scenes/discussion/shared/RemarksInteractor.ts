@@ -29,10 +29,6 @@ export abstract class RemarksInteractor<
     this.ownRemarks = new OwnItems(router, kind, this);
   }
 
-  protected find(id: string | undefined): Remark | undefined {
-    return this.shownList.items.find(({ uuid }) => uuid === id);
-  }
-
   shouldOpenAuthor(id: string | undefined) {
     const userId = this.find(id)?.user?.uuid;
     if (userId) this.router.navigateToUserProfile(userId);
@@ -48,7 +44,7 @@ export abstract class RemarksInteractor<
   }
 
   ownItemIsBeingDeleted(remark: Remark, isDeleting: boolean) {
-    this.presenter.presentDeletion(remark, isDeleting);
+    this.presenter.presentBusy(remark, isDeleting);
   }
 
   ownItemWasDeleted(remark: Remark) {

@@ -7,17 +7,10 @@ export abstract class RemarksPresenter<
   Cell extends ListPresenter.Cell = ListPresenter.Cell,
 > extends ListPresenter<Remark, Cell> {
   protected override readonly hasEmptyState = true;
-  private readonly busyIds = new Set<string | undefined>();
 
-  /** While a remark is being deleted, its row shows so, whatever else redraws it. */
-  protected markDeletion({ uuid }: Remark, row: RemarkModel) {
-    const isDeleting = this.busyIds.has(uuid);
+  /** While a remark is being deleted, its row shows so. */
+  protected markDeletion(remark: Remark, row: RemarkModel) {
+    const isDeleting = this.isBusy(remark);
     Object.assign(row, { isMoreLoading: isDeleting, isMoreDisabled: isDeleting });
-  }
-
-  presentDeletion(remark: Remark, isDeleting: boolean) {
-    if (isDeleting) this.busyIds.add(remark.uuid);
-    else this.busyIds.delete(remark.uuid);
-    this.presentUpdatedItems([remark]);
   }
 }

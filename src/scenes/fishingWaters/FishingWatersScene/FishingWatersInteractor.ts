@@ -165,7 +165,7 @@ export class FishingWatersInteractor extends ListInteractor<FishingWater, Fishin
   }
 
   shouldShowMore(id: string | undefined) {
-    const water = this.waterOf(id);
+    const water = this.find(id);
     if (!water) return;
     showSheet(this.router, [
       reportChoice(this.router, water, FishingWater.reportEntityType(water)),
@@ -174,17 +174,13 @@ export class FishingWatersInteractor extends ListInteractor<FishingWater, Fishin
   }
 
   shouldOpenImage(id: string | undefined, index: number) {
-    const water = this.waterOf(id);
+    const water = this.find(id);
     if (water) this.router.navigateToGalleryImage(this.presenter.galleryImages(water), index);
   }
 
   shouldSelectImage(id: string | undefined, index: number) {
-    const water = this.waterOf(id);
+    const water = this.find(id);
     if (water) this.presenter.presentSelectedImage(water, index);
-  }
-
-  private waterOf(id: string | undefined): FishingWater | undefined {
-    return this.shownList.items.find(({ uuid }) => uuid === id);
   }
 
   // Ways out

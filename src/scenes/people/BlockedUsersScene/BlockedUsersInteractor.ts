@@ -27,7 +27,7 @@ export class BlockedUsersInteractor extends ListInteractor<User, BlockedUsersPre
   }
 
   shouldUnblock(userId: string | undefined) {
-    const user = this.shownList.items.find(({ uuid }) => uuid === userId);
+    const user = this.find(userId);
     if (!user) return;
     const question = BlockedUsersLocalization.unblockQuestion;
     askToConfirm(this.router, question, () => void this.unblock(user));
@@ -41,7 +41,7 @@ export class BlockedUsersInteractor extends ListInteractor<User, BlockedUsersPre
         await this.worker.unblockUser(user);
         return () => this.shownList.remove(user);
       },
-      (isUnblocking) => this.presenter.presentUnblocking(user, isUnblocking),
+      (isUnblocking) => this.presenter.presentBusy(user, isUnblocking),
     );
   }
 }

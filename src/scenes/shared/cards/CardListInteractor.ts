@@ -35,7 +35,7 @@ export abstract class CardListInteractor<
   }
 
   shouldHandleAction(action: CardActions.Action, id: string | undefined, image = 0) {
-    const feed = this.shownList.items.find(({ uuid }) => uuid === id);
+    const feed = this.find(id);
     if (feed) this.actions.handle(action, feed, image);
   }
 

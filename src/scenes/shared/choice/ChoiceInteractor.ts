@@ -3,6 +3,7 @@ import type { SceneRouter } from '@/navigation/SceneRouter';
 import type { HeldList } from '../list/HeldList';
 import { ListInteractor } from '../list/ListInteractor';
 import type { ChoicePresenter } from './ChoicePresenter';
+import { withToggled } from './withToggled';
 
 /** Lets the user choose one item or several, and answers whoever asked. */
 export abstract class ChoiceInteractor<
@@ -72,11 +73,6 @@ export abstract class ChoiceInteractor<
   protected isMultiple(): boolean {
     return this.question.selectionType === SelectionType.multiple;
   }
-}
-
-function withToggled<Value>(values: ReadonlySet<Value>, value: Value): ReadonlySet<Value> {
-  const others = [...values].filter((one) => one !== value);
-  return new Set(values.has(value) ? others : [...others, value]);
 }
 
 export namespace ChoiceInteractor {

@@ -36,6 +36,10 @@ export abstract class ListInteractor<
     return this.lists[this.selectedIndex] ?? this.lists[0];
   }
 
+  protected find(id: string | undefined): Item | undefined {
+    return this.shownList.items.find(({ uuid }) => uuid === id);
+  }
+
   protected hold(source: ListSource<Item>, limit: number): HeldList<Item> {
     return new HeldList(source, this, { limit, date: this.openingDate });
   }

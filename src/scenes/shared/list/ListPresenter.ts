@@ -12,6 +12,7 @@ export abstract class ListPresenter<
   /** Whether the screen has a view of its own for a list without items. */
   protected readonly hasEmptyState: boolean = false;
   private readonly cells = new WeakMap<Item, Cell>();
+  private readonly busyIds = new Set<string | undefined>();
 
   constructor(protected readonly model: ListPresenter.Model<Item>) {}
 
@@ -58,6 +59,17 @@ export abstract class ListPresenter<
       cell?.updateWith(this.newCell(item));
       cell?.cellInterface?.reload();
     }
+  }
+
+  /** Something is being done with the item: its row can show so, whatever else redraws it. */
+  presentBusy(item: Item, isBusy: boolean) {
+    if (isBusy) this.busyIds.add(item.uuid);
+    else this.busyIds.delete(item.uuid);
+    this.presentUpdatedItems([item]);
+  }
+
+  protected isBusy({ uuid }: Item): boolean {
+    return this.busyIds.has(uuid);
   }
 
   /** They would be out of date when they come back into view, and take room in a long list. */

@@ -24,7 +24,7 @@ export abstract class FishingSpotListInteractor extends ListInteractor<
   }
 
   shouldShowMore(id: string | undefined) {
-    const spot = this.shownList.items.find(({ uuid }) => uuid === id);
+    const spot = this.find(id);
     if (spot) showSheet(this.router, this.moreChoices(spot));
   }
 }

@@ -11,7 +11,6 @@ export class FishingSpotListPresenter extends ListPresenter<
   protected override readonly hasEmptyState = true;
   protected override readonly noMoreItemsText: string;
   private readonly spotPresenter = new FishingSpotPresenter();
-  private readonly busyIds = new Set<string | undefined>();
 
   constructor(model: ListPresenter.Model<FishingSpot>, { noMoreItemsText }: ListTexts) {
     super(model);
@@ -23,13 +22,7 @@ export class FishingSpotListPresenter extends ListPresenter<
     return Object.assign(new FishingSpotsItemCell.Model(this.spotPresenter.thumbnail(spot)), {
       id: uuid,
       name,
-      isMoreLoading: this.busyIds.has(uuid),
+      isMoreLoading: this.isBusy(spot),
     });
-  }
-
-  presentBusy(spot: FishingSpot, isBusy: boolean) {
-    if (isBusy) this.busyIds.add(spot.uuid);
-    else this.busyIds.delete(spot.uuid);
-    this.presentUpdatedItems([spot]);
   }
 }
