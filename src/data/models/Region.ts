@@ -18,6 +18,11 @@ export class Region {
     return new Region(latitude, longitude, defaultLatitudeDelta, defaultLongitudeDelta);
   }
 
+  /** The same centre, with more around it. */
+  static widened({ latitude, longitude, latitudeDelta, longitudeDelta }: Region, factor: number) {
+    return new Region(latitude, longitude, latitudeDelta * factor, longitudeDelta * factor);
+  }
+
   static bounds({ latitude, longitude, latitudeDelta, longitudeDelta }: Region): Bounds {
     const southWest = new Location(latitude - latitudeDelta / 2, longitude - longitudeDelta / 2);
     const northEast = new Location(

@@ -21,8 +21,7 @@ function picture(source: PictureSource, fallbacks: PictureSource[] = []) {
   const model = new LoadingImageView.Model(image, false);
   model.imageBackgroundColor = colors.grayLighter;
   model.activityIndicatorColor = colors.primaryDarker;
-  model.borderTopLeftRadius = 8;
-  model.borderBottomRightRadius = 24;
+  model.borderRadius = 8;
   return <LoadingImageView model={model} style={{ width: 160, height: 120 }} />;
 }
 

@@ -115,9 +115,7 @@ function mapRow({ center, bounds }: FishingWater, { region, outline }: WaterOnMa
 
 /** Room for a pin above the water's upper end, and for the banner below the lower one. */
 function withMargin(region: Region | undefined): Region | undefined {
-  if (!region) return undefined;
-  const { latitude, longitude, latitudeDelta, longitudeDelta } = region;
-  return new Region(latitude, longitude, latitudeDelta * MARGIN, longitudeDelta * MARGIN);
+  return region && Region.widened(region, MARGIN);
 }
 
 function privatePages({ schedule }: FishingWater): FishingWaterDetailsModels.PageGroup[] {

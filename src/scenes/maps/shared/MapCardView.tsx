@@ -36,10 +36,7 @@ export class MapCardView extends ModelView<MapCardView, MapCardView.Props> {
     const model = Object.assign(new LoadingImageView.Model(image, false), {
       imageBackgroundColor: colors.grayLighter,
       activityIndicatorColor: colors.primaryDarker,
-      borderTopLeftRadius: constant.x8,
-      borderTopRightRadius: constant.x8,
-      borderBottomLeftRadius: constant.x8,
-      borderBottomRightRadius: constant.x8,
+      borderRadius: constant.x8,
     });
     return <LoadingImageView model={model} style={styles.picture} />;
   }

@@ -30,10 +30,7 @@ export class WaterMapPresenter<
 
   /** Pins at the edge have room, too. */
   presentBounds(bounds: Bounds) {
-    const { latitude, longitude, latitudeDelta, longitudeDelta } = Bounds.region(bounds);
-    this.presentRegion(
-      new Region(latitude, longitude, latitudeDelta * MARGIN, longitudeDelta * MARGIN),
-    );
+    this.presentRegion(Region.widened(Bounds.region(bounds), MARGIN));
   }
 
   presentStatus(isLoading: boolean, error: OperationError | undefined) {

@@ -20,10 +20,7 @@ export class NotificationsStyle {
     picture: {
       imageBackgroundColor: colors.grayLighter,
       activityIndicatorColor: colors.primaryDarker,
-      borderTopLeftRadius: constant.x4,
-      borderTopRightRadius: constant.x4,
-      borderBottomLeftRadius: constant.x4,
-      borderBottomRightRadius: constant.x4,
+      borderRadius: constant.x4,
     },
     waterPlaceholder: {
       image: new CompoundImage(images.fishingWatersTabIcon, 'center'),

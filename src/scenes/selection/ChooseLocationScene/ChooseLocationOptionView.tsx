@@ -25,10 +25,7 @@ export class ChooseLocationOptionView extends ModelView<
     const model = Object.assign(new LoadingImageView.Model(image, false), {
       activityIndicatorColor: this.style.activityIndicatorColor,
       imageBackgroundColor: this.style.imageBackgroundColor,
-      borderTopLeftRadius: radius,
-      borderTopRightRadius: radius,
-      borderBottomLeftRadius: radius,
-      borderBottomRightRadius: radius,
+      borderRadius: radius,
     });
     return <LoadingImageView model={model} style={{ width: size, height: size }} />;
   }

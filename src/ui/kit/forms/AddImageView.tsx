@@ -25,12 +25,8 @@ export class AddImageView extends ModelView<AddImageView, AddImageView.Props> {
   }
 
   private renderPhoto(image: FallbackImage) {
-    const { borderRadius } = this.style;
     const photo = new LoadingImageView.Model(image, false);
-    photo.borderTopLeftRadius = borderRadius;
-    photo.borderTopRightRadius = borderRadius;
-    photo.borderBottomLeftRadius = borderRadius;
-    photo.borderBottomRightRadius = borderRadius;
+    photo.borderRadius = this.style.borderRadius;
     return <LoadingImageView model={photo} style={styles.photo} />;
   }
 

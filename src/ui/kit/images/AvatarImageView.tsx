@@ -25,10 +25,7 @@ export class AvatarImageView extends ModelView<AvatarImageView, AvatarImageView.
   private renderPicture() {
     const { image, dimension, borderColor, borderWidth } = this.props.model;
     const picture = new LoadingImageView.Model(image, false);
-    picture.borderTopLeftRadius = dimension.borderRadius;
-    picture.borderTopRightRadius = dimension.borderRadius;
-    picture.borderBottomLeftRadius = dimension.borderRadius;
-    picture.borderBottomRightRadius = dimension.borderRadius;
+    picture.borderRadius = dimension.borderRadius;
     picture.imageBackgroundColor = this.style.avatarImageBackgroundColor;
     picture.activityIndicatorColor = this.style.avatarImageActivityIndicatorColor;
     picture.borderColor = borderColor;

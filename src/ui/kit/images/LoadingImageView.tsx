@@ -52,10 +52,7 @@ export class LoadingImageView extends Component<LoadingImageView.Props> {
             styles.picture,
             {
               backgroundColor: model.imageBackgroundColor,
-              borderTopLeftRadius: model.borderTopLeftRadius,
-              borderTopRightRadius: model.borderTopRightRadius,
-              borderBottomLeftRadius: model.borderBottomLeftRadius,
-              borderBottomRightRadius: model.borderBottomRightRadius,
+              borderRadius: model.borderRadius,
               borderColor: model.borderColor,
               borderWidth: model.borderWidth,
             },
@@ -83,10 +80,7 @@ export namespace LoadingImageView {
   export class Model {
     activityIndicatorColor?: string;
     imageBackgroundColor?: string;
-    borderTopLeftRadius?: number;
-    borderTopRightRadius?: number;
-    borderBottomLeftRadius?: number;
-    borderBottomRightRadius?: number;
+    borderRadius?: number;
     tintColor?: string;
     borderColor?: string;
     borderWidth = 0;

@@ -52,10 +52,7 @@ export abstract class PhotosPresenter<Entity extends Photographed> {
     return Object.assign(new LoadingImageView.Model(image, false), {
       activityIndicatorColor: imageActivityIndicatorColor,
       imageBackgroundColor,
-      borderTopLeftRadius: imageBorderRadius,
-      borderTopRightRadius: imageBorderRadius,
-      borderBottomLeftRadius: imageBorderRadius,
-      borderBottomRightRadius: imageBorderRadius,
+      borderRadius: imageBorderRadius,
     });
   }
 
