@@ -81,7 +81,6 @@ export const pictures: Record<string, Drawing> = {
   mediumUsersIcon: icon('users', 24, dark),
   mediumMapIcon: icon('map', 24, dark),
   smallCloseIcon: icon('x', 20, { ...dark, weight: 2 }),
-  mediumCloseIcon: icon('x', 24, dark),
   bigCloseIcon: disc('x', 40, 'rgba(6,28,51,.75)', { share: 0.6 }),
   disclosureIcon: icon('chevron-right', 16, { ...dark, ...small }),
 
@@ -114,10 +113,8 @@ export const pictures: Record<string, Drawing> = {
   commentIcon: icon('message-circle', 32, action),
   shareIcon: icon('share-3', 32, action),
   sendIcon: icon('send', 24, dark),
-  chatIcon: icon('messages', 24, dark),
   starIcon: icon('star-filled', 24, { color: STAR }),
   mediumStarIcon: icon('star-filled', 50, { color: colors.gray }),
-  distanceIcon: icon('map-pin', 24, dark),
   verifiedBadgeIcon: verifiedBadge,
   filterIcon: icon('filter', 24, dark),
   sortIcon: icon('arrows-sort', 24, dark),
@@ -127,7 +124,6 @@ export const pictures: Record<string, Drawing> = {
 
   smallTrophyIcon: icon('trophy-filled', 16, white),
   mediumTrophyIcon: icon('trophy-filled', 20, quiet),
-  bigTrophyIcon: icon('trophy-filled', 48, { color: STAR }),
   smallCalendarIcon: icon('calendar-filled', 16, white),
   lockIcon: icon('lock-filled', 16, white),
   eyeIcon: icon('eye-filled', 16, white),
@@ -153,7 +149,6 @@ export const pictures: Record<string, Drawing> = {
 
   inviteFriendBadgeIcon: rewardBadge(friendsEmblem),
   addCatchBadgeIcon: rewardBadge(fishEmblem),
-  addFishingTripBadgeIcon: rewardBadge(boatEmblem),
   addFishingTripBadgeDisabledIcon: rewardBadge(boatEmblem, false),
   addFishingSpotBadgeIcon: rewardBadge(spotEmblem),
   addReviewBadgeIcon: rewardBadge(starEmblem),

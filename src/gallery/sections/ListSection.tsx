@@ -3,7 +3,6 @@ import { TabView } from '@/ui/kit/buttons/TabView';
 import { FlatListView } from '@/ui/kit/lists/FlatListView';
 import { SectionTitleCell } from '@/ui/kit/lists/SectionTitleCell';
 import { SeparatorCell } from '@/ui/kit/lists/SeparatorCell';
-import { SpaceCell } from '@/ui/kit/lists/SpaceCell';
 import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { textStyle } from '@/ui/kit/styles/textStyle';
@@ -13,7 +12,6 @@ import { LastEvent, tell } from '../LastEvent';
 type Row =
   | { uuid: string; type: 'text'; model: TextDisclosureCell.Model }
   | { uuid: string; type: 'title'; model: SectionTitleCell.Model }
-  | { uuid: string; type: 'space'; model: SpaceCell.Model }
   | { uuid: string; type: 'separator'; model: SeparatorCell.Model };
 
 const { colors, fonts } = ApplicationStyle;
@@ -24,13 +22,11 @@ const waters = [
 ];
 
 const rows: Row[] = [
-  { uuid: 'space', type: 'space', model: new SpaceCell.Model(16) },
   {
     uuid: 'title',
     type: 'title',
     model: Object.assign(new SectionTitleCell.Model(), { title: 'Ape de pescuit' }),
   },
-  { uuid: 'gap', type: 'space', model: new SpaceCell.Model(8) },
   ...waters.flatMap((water, index): Row[] => [
     { uuid: water, type: 'text', model: new TextDisclosureCell.Model(water, index) },
     { uuid: `after ${water}`, type: 'separator', model: new SeparatorCell.Model() },
@@ -51,8 +47,6 @@ const dataSource: FlatListView.DataSource<Row> = {
         return <TextDisclosureCell model={row.model} />;
       case 'title':
         return <SectionTitleCell model={row.model} />;
-      case 'space':
-        return <SpaceCell model={row.model} />;
       case 'separator':
         return <SeparatorCell model={row.model} />;
     }

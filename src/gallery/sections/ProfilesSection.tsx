@@ -1,5 +1,4 @@
 import { HorizontalFeedsCell } from '@/scenes/profiles/shared/HorizontalFeedsCell';
-import { UserProfileFeedCell } from '@/scenes/profiles/shared/UserProfileFeedCell';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { LastEvent, tell } from '../LastEvent';
 import { sampleImage } from '../samplePhoto';
@@ -39,9 +38,6 @@ export function ProfilesSection() {
           />
         </Sample>
       ))}
-      <Sample title="A line of a grid">
-        <UserProfileFeedCell tiles={tiles.slice(0, 3)} onPress={(id) => tell(`tile ${id}`)} />
-      </Sample>
     </Samples>
   );
 }

@@ -25,15 +25,6 @@ export class PrimaryLargeErrorButton {
   buttonHeight = constant.x44;
 }
 
-export class PrimarySmallButton {
-  titleStyle = textStyle(colors.white, fonts.bold, 15, 'center');
-  backgroundColor = colors.primaryDarker;
-  disabledBackgroundColor = colors.gray;
-  activityIndicatorColor = colors.gray;
-  borderRadius = constant.x4;
-  height = constant.x24;
-}
-
 export class PrimaryLargeImageTitleButton {
   titleStyle = textStyle(colors.primaryDarker, fonts.bold, 17, 'center');
   backgroundColor = colors.white;

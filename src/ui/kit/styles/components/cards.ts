@@ -56,7 +56,6 @@ export class FishingSpotCell {
 export class FishingWaterCell {
   nameStyle = textStyle(colors.primaryDarker, fonts.semiBold, 15);
   ratingStyle = textStyle(colors.primaryDarker, fonts.semiBold, 15);
-  locationStyle = textStyle(colors.primaryDarker, fonts.semiBold, 15);
   detailsButtonStyle = textStyle(colors.primaryDarker, fonts.bold, 17, 'center');
   badgeImage = images.verifiedBadgeIcon;
   moreImage = images.moreIcon;
@@ -70,7 +69,6 @@ export class FishingWaterCell {
   detailsButtonBackgroundColor = colors.white;
   detailsButtonActivityIndicatorColor = colors.primaryDarker;
   ratingImage = images.starIcon;
-  locationImage = images.distanceIcon;
 }
 
 export class BannerView {

@@ -4,7 +4,6 @@ import * as styles from './styles';
 class Catalogue {
   primaryLargeButton = () => new styles.PrimaryLargeButton();
   primaryLargeErrorButton = () => new styles.PrimaryLargeErrorButton();
-  primarySmallButton = () => new styles.PrimarySmallButton();
   primaryLargeImageTitleButton = () => new styles.PrimaryLargeImageTitleButton();
   authenticationFooterView = () => new styles.AuthenticationFooterView();
   navigationView = () => new styles.NavigationView();
@@ -49,7 +48,6 @@ class Catalogue {
   followCell = () => new styles.FollowCell();
   waterNameCell = () => new styles.WaterNameCell();
   permissionBannerView = () => new styles.PermissionBannerView();
-  likeCell = () => new styles.LikeCell();
   fishingSpotCell = () => new styles.FishingSpotCell();
   flatList = () => new styles.FlatList();
   logoImageView = () => new styles.LogoImageView();

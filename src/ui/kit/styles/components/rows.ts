@@ -40,14 +40,11 @@ export class SpeciesListViewCell {
   titleStyle = textStyle(colors.primaryDarker, fonts.medium, 13);
 }
 
-export class LikeCell {
+export class UserCell {
   backgroundColor = colors.white;
   avatarDimension = AvatarImageView.Dimension.medium;
   nameStyle = textStyle(colors.primaryDarker, fonts.semiBold, 15);
   usernameStyle = textStyle(colors.grayDarker, fonts.semiBold, 15);
-}
-
-export class UserCell extends LikeCell {
   pointsStyle = textStyle(colors.primaryDarker, fonts.medium, 13);
   rankStyle = textStyle(colors.primaryDarker, fonts.semiBold, 15);
   foundNameStyle = textStyle(colors.grayDarker, fonts.semiBold, 15);
