@@ -14,7 +14,8 @@ const SCREEN: CSSProperties = {
   display: 'flex',
   flexDirection: 'column',
   position: 'relative',
-  overflow: 'hidden',
+  // Never scrolled, not even by the browser itself to show what has the focus.
+  overflow: 'clip',
   // What is fixed to the screen is fixed to this one.
   contain: 'layout paint',
   background: '#ffffff',

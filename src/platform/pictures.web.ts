@@ -8,14 +8,29 @@ interface PictureFile {
   height: number;
 }
 
+/** In ms after the start, which is not to wait for them. */
+const REST = 5_000;
+
 /** A browser is given the smallest file of each picture, which looks blurred on a fine display. */
 export function sharpPictures<Table extends Pictures>(pictures: Table): Table {
+  keepForLater(pictures);
   const density = Math.min(Math.ceil(PixelRatio.get()), 3);
   if (density === 1) return pictures;
   for (const picture of Object.values<unknown>(pictures)) {
     if (isPictureFile(picture)) picture.uri = picture.uri.replace(/(?=\.png$)/, `@${density}x`);
   }
   return pictures;
+}
+
+/** On phones they are there from the start, so here, too, they are to show without a connection. */
+function keepForLater(pictures: Pictures) {
+  globalThis.addEventListener?.('load', () =>
+    setTimeout(() => {
+      for (const picture of Object.values<unknown>(pictures)) {
+        if (isPictureFile(picture)) fetch(picture.uri).catch(() => {});
+      }
+    }, REST),
+  );
 }
 
 export function isPictureFile(picture: unknown): picture is PictureFile {
