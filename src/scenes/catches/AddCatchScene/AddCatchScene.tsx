@@ -25,6 +25,7 @@ export class AddCatchScene extends CatchFormScene<SceneTag.AddCatchScene, AddCat
     this.router,
     {
       images: [],
+      openedAt: new Date(),
       isPersonalRecord: this.props.route.params.isPersonalRecord ?? false,
       isLocationVisible: true,
     },

@@ -27,7 +27,7 @@ export class AddCatchWorker {
   }
 
   private newCatch(details: AddCatchModels.Details): Feed {
-    const { species, weight, length, region: _region, ...others } = details;
+    const { species, weight, length, region: _region, openedAt: _openedAt, ...others } = details;
     return Object.assign(new Feed(), others, {
       ...this.item.fields(),
       type: Feed.Type.catch,

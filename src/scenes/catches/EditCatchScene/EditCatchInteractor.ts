@@ -16,7 +16,7 @@ export class EditCatchInteractor extends CatchFormInteractor<CatchFormModels.Det
     router: SceneRouter,
     readonly catchId: string,
   ) {
-    super(presenter, router, { images: [], isPersonalRecord: false });
+    super(presenter, router, { images: [], openedAt: new Date(), isPersonalRecord: false });
     this.worker = new EditCatchWorker(catchId);
   }
 

@@ -24,6 +24,7 @@ export class EditCatchWorker {
       weight: weight === undefined ? undefined : toTypedText(weight),
       length: length === undefined ? undefined : toTypedText(length),
       capturedAt: feed.capturedAt,
+      openedAt: new Date(),
       isPersonalRecord,
     };
   }

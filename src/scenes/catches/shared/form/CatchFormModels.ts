@@ -13,6 +13,8 @@ export namespace CatchFormModels {
     length?: string;
     /** As the user set it. Until then the photos tell. */
     capturedAt?: Date;
+    /** What counts until then: the moment that shows is the one that is saved. */
+    openedAt: Date;
     isPersonalRecord: boolean;
   }
 }

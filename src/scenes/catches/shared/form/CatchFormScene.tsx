@@ -63,6 +63,7 @@ export abstract class CatchFormScene<
           <MomentRow
             form={form}
             capturedAt={details.capturedAt}
+            openedAt={details.openedAt}
             images={details.images}
             noMomentText={texts.noCaptureMoment}
           />

@@ -81,6 +81,7 @@ export namespace MomentRow {
   export interface Props {
     form: { shouldUpdate(name: 'capturedAt', moment: Date): void };
     capturedAt: Date | undefined;
+    openedAt: Date;
     images: Image[];
     noMomentText: string;
   }

@@ -1,11 +1,11 @@
 import type { CatchFormModels } from './CatchFormModels';
 
-type Details = Pick<CatchFormModels.Details, 'capturedAt' | 'images'>;
+type Details = Pick<CatchFormModels.Details, 'capturedAt' | 'images' | 'openedAt'>;
 
-/** When the fish was caught: as the user says, else when the first photo was taken, else now. */
-export function capturedAt({ capturedAt: chosen, images }: Details): Date {
+/** When the fish was caught: as the user says, else as the first photo tells, else now. */
+export function capturedAt({ capturedAt: chosen, images, openedAt }: Details): Date {
   const times = images.flatMap(({ createdAt }) => createdAt?.getTime() ?? []);
-  return chosen ?? (times.length > 0 ? new Date(Math.min(...times)) : new Date());
+  return chosen ?? (times.length > 0 ? new Date(Math.min(...times)) : openedAt);
 }
 
 export function withDateOf(moment: Date, date: Date): Date {
