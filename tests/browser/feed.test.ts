@@ -303,7 +303,6 @@ test('without a connection the feed says so, and goes on where it was', async ()
   while (!(await error.isVisible())) await scroll(page, 500);
 
   await page.context().setOffline(false);
-  await error.click();
   await error.waitFor({ state: 'detached' });
   publish('ion', 'Iar avem semnal.');
   await scroll(page, -100_000);

@@ -40,10 +40,8 @@ test("a pond's rules and prices lead on, also after the signal was gone", async 
   await page.getByText('Partidă de zi').waitFor();
   await page.context().setOffline(true);
   await button(page, texts['Request.appointment.title']).last().click();
-  const error = button(page, texts['Operation.error.no.internet.connection']);
-  await error.waitFor();
+  await button(page, texts['Operation.error.no.internet.connection']).waitFor();
   await page.context().setOffline(false);
-  await error.click();
   await button(page, texts['Call.title']).nth(1).click();
   expect(await openedLinks(page)).toEqual([
     'https://example.com/balta-verde/regulament.pdf',

@@ -112,8 +112,13 @@ export class FishingWatersInteractor extends ListInteractor<FishingWater, Fishin
   // Which waters show
 
   override shouldFetchPage() {
-    this.fetchedCounties ??= this.fetchCounties();
+    void this.findCounties();
     super.shouldFetchPage();
+  }
+
+  private findCounties(): Promise<void> {
+    this.fetchedCounties ??= this.fetchCounties();
+    return this.fetchedCounties;
   }
 
   /** The list does without them, too; the next page asks again. */
@@ -127,7 +132,7 @@ export class FishingWatersInteractor extends ListInteractor<FishingWater, Fishin
 
   /** The first waters wait for the counties, which would push them down under a finger. */
   async prepareItems() {
-    if (this.privateWaters.pageCount === 0) await this.fetchedCounties;
+    if (this.privateWaters.pageCount === 0) await this.findCounties();
   }
 
   shouldUpdatePrivateCounty(county: County | undefined) {

@@ -2,7 +2,6 @@ import { AnalyticsEvent } from '@/core/managers/AnalyticsEvent';
 import { OwnerType } from '@/core/OwnerType';
 import type { User } from '@/data/models/User';
 import { observeAppInView } from '@/platform/appInView';
-import { observeInternet } from '@/platform/internet';
 import type { Stop } from '@/platform/stop.types';
 import { DetailsInteractor } from '@/scenes/shared/details/DetailsInteractor';
 import type { ProfilePresenter } from './ProfilePresenter';
@@ -24,7 +23,7 @@ export abstract class ProfileInteractor<
 > extends DetailsInteractor<User, Presenter> {
   protected strips: Strips | undefined;
   protected isDescriptionUnfolded = false;
-  private readonly stops: Stop[] = [];
+  private stopView: Stop | undefined;
 
   /** Where all items of a strip are listed. */
   protected abstract openList(strip: StripName, userId: string): void;
@@ -32,13 +31,12 @@ export abstract class ProfileInteractor<
   shouldAddFeed?(strip: StripName): void;
 
   override shouldSetupScene() {
-    const retryIf = (isPossible: boolean) => isPossible && this.retryStrips();
-    this.stops.push(observeInternet(retryIf), observeAppInView(retryIf));
+    this.stopView = observeAppInView((isInView) => isInView && this.retryStrips());
     super.shouldSetupScene();
   }
 
   override shouldEndScene() {
-    for (const stop of this.stops.splice(0)) stop();
+    this.stopView?.();
     for (const strip of this.allStrips()) strip.close();
     super.shouldEndScene();
   }

@@ -6,6 +6,7 @@ import { Location } from '@/data/models/Location';
 import { Region } from '@/data/models/Region';
 import { SceneRouter } from '@/navigation/SceneRouter';
 import { recordNavigation } from '../../../../tests/support/recordNavigation';
+import { setConnected } from '../../../../tests/support/netInfo';
 import { FormPlace } from './FormPlace';
 import { FormPlaceWorker } from './FormPlaceWorker';
 
@@ -83,11 +84,26 @@ test('what is saved has the water that is still being looked for', async () => {
   expect(await completed).toMatchObject({ location: bank, fishingWater: snagov });
 });
 
-test('a water that could not be had without a connection is looked for once more', async () => {
-  fetchWater.mockRejectedValue(OperationError.noInternetConnection);
-  const form = new OpenedForm();
-  form.place.shouldTakeFrom([photo]);
-  await settled();
-  fetchWater.mockResolvedValue(snagov);
-  expect(await form.place.complete(form.details)).toMatchObject({ fishingWater: snagov });
+describe('a water that could not be had without a connection is looked for once more', () => {
+  async function openWithoutConnection() {
+    fetchWater.mockRejectedValue(OperationError.noInternetConnection);
+    const form = new OpenedForm();
+    form.place.shouldTakeFrom([photo]);
+    await settled();
+    fetchWater.mockResolvedValue(snagov);
+    return form;
+  }
+
+  test('when the form is saved', async () => {
+    const form = await openWithoutConnection();
+    expect(await form.place.complete(form.details)).toMatchObject({ fishingWater: snagov });
+  });
+
+  test('when there is a connection again', async () => {
+    const form = await openWithoutConnection();
+    setConnected(false);
+    setConnected(true);
+    await settled();
+    expect(form.details.fishingWater).toBe(snagov);
+  });
 });

@@ -5,6 +5,8 @@ import type { Image } from '@/data/models/Image';
 import type { Location } from '@/data/models/Location';
 import { Region } from '@/data/models/Region';
 import type { SceneRouter } from '@/navigation/SceneRouter';
+import { observeInternetReturn } from '@/platform/internet';
+import type { Stop } from '@/platform/stop.types';
 import { LocationVisibilityView } from '@/ui/kit/forms/LocationVisibilityView';
 import { FormPlaceWorker } from './FormPlaceWorker';
 
@@ -15,6 +17,8 @@ export class FormPlace {
   private search: Promise<FishingWater | undefined> | undefined;
   /** From then on neither a photo nor a late answer changes anything. */
   private isChosenByHand = false;
+  private isWaterMissing = false;
+  private stopInternet: Stop | undefined;
 
   constructor(
     private readonly form: FormPlace.Form,
@@ -23,10 +27,14 @@ export class FormPlace {
 
   start() {
     EventManager.instance.observeChooseLocationEvent(this.shouldUpdateLocation);
+    this.stopInternet = observeInternetReturn(() => {
+      if (this.isWaterMissing) this.showWater();
+    });
   }
 
   end() {
     EventManager.instance.removeChooseLocationListener(this.shouldUpdateLocation);
+    this.stopInternet?.();
   }
 
   /** What a water, or none, means for the form. */
@@ -64,8 +72,13 @@ export class FormPlace {
     if (location && !this.form.details.location) {
       this.form.change({ location, region: Region.around(location) });
     }
-    // Without a connection the water stays unknown until the form is saved.
-    this.findWater().catch(() => {});
+    this.showWater();
+  }
+
+  /** Without a connection the water stays unknown until there is one, or the form is saved. */
+  private showWater() {
+    this.isWaterMissing = false;
+    this.findWater().catch(() => (this.isWaterMissing = true));
   }
 
   /** The details to be saved, with the water that may still be looked for. */

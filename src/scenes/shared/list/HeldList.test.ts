@@ -1,4 +1,5 @@
 import { OperationError } from '@/core/OperationError';
+import { setConnected } from '../../../../tests/support/netInfo';
 import { TestSource } from '../../../../tests/support/TestSource';
 import type { Page } from '@/data/services/shared/OneShotList';
 import { HeldList } from './HeldList';
@@ -100,6 +101,21 @@ test('answers count in their order, also while one waits for what shows with it'
   goOn();
   await settle();
   expect([idsOf(list), list.isFetching]).toEqual(['c8', false]);
+});
+
+test('what had no connection is asked for again with it, unless the list has closed', async () => {
+  const { source, list, open } = openList();
+  const other = open();
+  for (const one of [list, other]) one.fetchPage();
+  setConnected(false);
+  for (const page of source.pages) page.failure(OperationError.noInternetConnection);
+  await settle();
+  other.close();
+  setConnected(true);
+  expect([list.isFetching, list.error, source.pages.length]).toEqual([true, undefined, 3]);
+  setConnected(false);
+  setConnected(true);
+  expect(source.pages.length).toBe(3);
 });
 
 test('a failed preparation or page holds nothing up', async () => {

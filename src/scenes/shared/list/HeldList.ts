@@ -1,5 +1,7 @@
 import type { OperationError } from '@/core/OperationError';
 import type { ListChanges, PageRequest } from '@/data/services/shared/ListChanges';
+import { observeInternetReturn } from '@/platform/internet';
+import type { Stop } from '@/platform/stop.types';
 import type { ListSource } from './ListSource';
 
 /**
@@ -16,6 +18,7 @@ export class HeldList<Item extends HeldList.Item> {
   /** Somebody waits at an end that may not be the last one. */
   private isMoreWanted = false;
   private isClosed = false;
+  private stopWaiting: Stop | undefined;
   /** Answers to what was asked before a new beginning change nothing. */
   private beginning = 0;
   private answers: Promise<unknown> = Promise.resolve();
@@ -56,6 +59,7 @@ export class HeldList<Item extends HeldList.Item> {
   }
 
   private forget() {
+    this.stopWaiting?.();
     this.beginning += 1;
     this.answers = Promise.resolve();
     this.source.stop?.();
@@ -66,6 +70,7 @@ export class HeldList<Item extends HeldList.Item> {
   fetchPage() {
     this.isMoreWanted = this.isAtEnd;
     if (this.isFetching || this.isAtEnd || this.isClosed) return;
+    this.stopWaiting?.();
     this.isFetching = true;
     this.error = undefined;
     this.owner.listDidChange(this);
@@ -126,6 +131,8 @@ export class HeldList<Item extends HeldList.Item> {
   private fail(error: OperationError) {
     this.isFetching = false;
     this.error = error;
+    // Nobody should have to ask again just because there was no signal.
+    this.stopWaiting = observeInternetReturn(() => this.fetchPage());
     this.owner.listDidChange(this);
   }
 
