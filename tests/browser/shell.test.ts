@@ -15,12 +15,7 @@ afterAll(() => app.close());
 const FEED = texts['Main.scene.feed.tab.title'];
 
 const tab = (page: Page, title: string) => page.getByRole('tab', { name: title });
-/** A screen that is still to be built shows its name in place of its title. */
-const heading = (page: Page, title: string, name: string) =>
-  page
-    .getByText(title, { exact: true })
-    .or(page.getByText(name, { exact: true }))
-    .last();
+const heading = (page: Page, title: string) => page.getByText(title, { exact: true }).last();
 const back = (page: Page) =>
   page.getByRole('button', { name: texts['Back.accessibility.label'] }).click();
 
@@ -46,7 +41,7 @@ async function tokenOf(userId: string): Promise<string> {
 test('a link opens its screen above the tabs, once', async () => {
   const link = await shareLink(Share.Type.catchDetails, 'c1');
   const page = await app.openPage(link, await signedIn(app.server));
-  await heading(page, texts['Catch.details.scene.title'], 'CatchDetailsScene').waitFor();
+  await heading(page, texts['Catch.details.scene.title']).waitFor();
   await back(page);
   await tab(page, FEED).waitFor();
   const kept = await page.evaluate(() => Object.keys(localStorage));
@@ -61,11 +56,7 @@ test('a link that brings somebody to the app waits until the login', async () =>
   await page.getByPlaceholder(texts['Login.scene.email.placeholder']).fill('ana@lumaro.test');
   await page.getByPlaceholder(texts['Login.scene.password.placeholder']).fill('parola1');
   await press(texts['Login.scene.login.title']);
-  await heading(
-    page,
-    texts['Fishing.spot.details.scene.title'],
-    'FishingSpotDetailsScene',
-  ).waitFor();
+  await heading(page, texts['Fishing.spot.details.scene.title']).waitFor();
 });
 
 test('a tapped notification opens what it is about, below the comments', async () => {
@@ -76,9 +67,9 @@ test('a tapped notification opens what it is about, below the comments', async (
   const data = { type: 'user_catch_comment', id: 'c1', notificationId: 'n1' };
   app.server.services.push.send(token, { title: 'Ion Popa', body: 'Frumos crap!', data });
   await page.getByText('Frumos crap!').click();
-  await heading(page, texts['Comments.scene.title'], 'CommentsScene').waitFor();
+  await heading(page, texts['Comments.scene.title']).waitFor();
   await back(page);
-  await heading(page, texts['Catch.details.scene.title'], 'CatchDetailsScene').waitFor();
+  await heading(page, texts['Catch.details.scene.title']).waitFor();
   await back(page);
   await tab(page, FEED).waitFor();
 });
@@ -86,7 +77,7 @@ test('a tapped notification opens what it is about, below the comments', async (
 test('an address can name the screen to start with, above the tabs', async () => {
   const address = '/?scene=LocationMapScene&parameters={"location":{"latitude":45,"longitude":25}}';
   const page = await app.openPage(address, await signedIn(app.server));
-  await heading(page, texts['Location.map.scene.title'], 'LocationMapScene').waitFor();
+  await heading(page, texts['Location.map.scene.title']).waitFor();
   await back(page);
   await tab(page, FEED).waitFor();
 });
@@ -102,7 +93,7 @@ test('the tabs stay as they are, whatever comes over them', async () => {
   await profile.click();
   await page.getByRole('button', { name: '+' }).click();
   await page.getByText(texts['Main.scene.add.post.action.title']).click();
-  await heading(page, texts['Add.post.scene.title'], 'AddPostScene').waitFor();
+  await heading(page, texts['Add.post.scene.title']).waitFor();
   await back(page);
   expect(await profile.getAttribute('aria-selected')).toBe('true');
 
