@@ -86,7 +86,9 @@ test('what is new stands on top, once, whoever tells of it', async () => {
   await settle();
   expect(idsOf(list)).toBe('c13 c12 c11 c10');
   expect(list.items[2]?.likes).toBe(1);
-  expect(owner.listDidReceiveNews.mock.calls.map(([, items]) => items.length)).toEqual([2, 1]);
+  // What was there at the opening is none.
+  const news: Catch[][] = owner.listDidReceiveNews.mock.calls.map(([, items]) => items);
+  expect(news.map((items) => items.map(({ uuid }) => uuid))).toEqual([['c13']]);
 });
 
 test('answers count in their order, also while one waits for what shows with it', async () => {

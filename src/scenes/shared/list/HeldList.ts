@@ -33,10 +33,17 @@ export class HeldList<Item extends HeldList.Item> {
   /** What is created from the opening date on comes by itself, everything older in pages. */
   open() {
     const { beginning } = this;
+    let isFirstAnswer = true;
     this.source.observe?.(this.page, {
-      success: (changes) => this.inOrder(beginning, () => this.applyNews(changes)),
+      success: (changes) => {
+        if (isFirstAnswer) this.applyPresent(beginning, changes);
+        else this.inOrder(beginning, () => this.applyNews(changes));
+        isFirstAnswer = false;
+      },
       // Nothing new yet, or no connection: either way the listener goes on.
-      failure() {},
+      failure() {
+        isFirstAnswer = false;
+      },
     });
   }
 
@@ -114,6 +121,12 @@ export class HeldList<Item extends HeldList.Item> {
     this.answers = Promise.allSettled([this.answers, preparation]).then(() => {
       if (beginning === this.beginning) apply();
     });
+  }
+
+  /** What was there at the opening is no news, though somebody's wrong clock may say so. */
+  private applyPresent(beginning: number, changes: ListChanges<Item>) {
+    const preparation = this.owner.prepareItems?.(changes.added);
+    this.inOrder(beginning, () => this.apply(changes), preparation);
   }
 
   private applyNews(changes: ListChanges<Item>) {
