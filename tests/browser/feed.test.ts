@@ -58,14 +58,15 @@ function publish(author: string, description: string): string {
 
 /** From top to bottom. */
 async function namesInView(page: Page): Promise<string[]> {
-  const names = await feedOf(page)
-    .getByText(/^Captura \d+\.$/)
-    .all();
-  const places = await Promise.all(
-    names.map(async (name) => ({ text: await name.innerText(), box: await name.boundingBox() })),
+  const names = feedOf(page).getByText(/^Captura \d+\.$/);
+  const places = await names.evaluateAll((elements) =>
+    elements.map((element) => ({
+      text: element.textContent,
+      y: element.getBoundingClientRect().y,
+    })),
   );
   return places
-    .flatMap(({ text, box }) => (box && box.y > 0 && box.y < 844 ? { text, y: box.y } : []))
+    .filter(({ y }) => y > 0 && y < 844)
     .sort((one, other) => one.y - other.y)
     .map(({ text }) => text);
 }
@@ -79,7 +80,7 @@ async function namesInFeed(page: Page): Promise<string[]> {
     for (const text of await namesInView(page)) seen.add(text);
     const box = (await end.isVisible()) && (await end.boundingBox());
     if (box && box.y < 844) return [...seen];
-    await scroll(page, 400);
+    await scroll(page, 600);
   }
 }
 
