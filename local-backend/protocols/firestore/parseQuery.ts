@@ -77,6 +77,9 @@ function withName(order: Order[]): Order[] {
 
 /** Documents are known by their path here, and by their full name outside. */
 function ownName(field: FieldPath | undefined, value: WireValue): WireValue {
-  if (field?.[0] !== NAME_FIELD || !('referenceValue' in value)) return value;
-  return { referenceValue: pathOf(value.referenceValue) };
+  if (field?.[0] !== NAME_FIELD) return value;
+  if ('arrayValue' in value) {
+    return { arrayValue: { values: value.arrayValue.values.map((one) => ownName(field, one)) } };
+  }
+  return 'referenceValue' in value ? { referenceValue: pathOf(value.referenceValue) } : value;
 }

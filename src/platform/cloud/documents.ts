@@ -41,6 +41,9 @@ import { awaitStreams, reconnect } from './streams';
 
 export { GeoPoint, Timestamp, arrayRemove, arrayUnion } from 'firebase/firestore';
 
+/** Stands for a document's own id among the fields of a query. */
+export const DOCUMENT_ID = '__name__';
+
 export function readDocument(path: string): Promise<DocumentSnapshot> {
   return ask(async () => toSnapshot(await latestDocument(path)));
 }

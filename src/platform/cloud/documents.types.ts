@@ -31,7 +31,7 @@ export interface FoundDocument extends DocumentSnapshot {
 
 export interface Filter {
   field: string;
-  operator: '<' | '<=' | '==' | '>=' | '>' | 'array-contains' | 'array-contains-any';
+  operator: '<' | '<=' | '==' | '>=' | '>' | 'in' | 'array-contains' | 'array-contains-any';
   value: DocumentValue;
 }
 

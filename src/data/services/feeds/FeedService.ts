@@ -1,8 +1,8 @@
 import { Collection } from '@/core/schema/Collection';
 import { FeedParser } from '@/data/models/FeedParser';
-import { readDocuments } from '@/platform/cloud/documents';
 import { CloudService } from '../shared/CloudService';
 import { LiveList } from '../shared/LiveList';
+import { findExisting } from '../shared/singleDocuments';
 import type { FeedTaskModels } from './FeedTaskModels';
 
 const { parseFeed } = new FeedParser();
@@ -39,8 +39,8 @@ export class FeedService extends CloudService {
   }: FeedTaskModels.FetchLikedFeeds.Request): Promise<FeedTaskModels.FetchLikedFeeds.Response> {
     return this.ask('fetchLikedFeeds', { feedsIds: [] }, async () => {
       const likedFeeds = `${Collection.users}/${userId}/${Collection.likedFeeds}`;
-      const likes = await readDocuments(feedsIds.map((id) => `${likedFeeds}/${id}`));
-      return { feedsIds: likes.flatMap(({ id, data }) => (data ? id : [])) };
+      const liked = await findExisting(likedFeeds, feedsIds);
+      return { feedsIds: feedsIds.filter((id) => liked.has(id)) };
     });
   }
 }

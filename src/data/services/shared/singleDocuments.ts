@@ -1,5 +1,5 @@
 import { OperationError } from '@/core/OperationError';
-import { readDocument, runTransaction } from '@/platform/cloud/documents';
+import { DOCUMENT_ID, readDocument, readQuery, runTransaction } from '@/platform/cloud/documents';
 import type { DocumentFields } from '@/platform/cloud/documents.types';
 import type { ParseItem } from './ListChanges';
 
@@ -14,6 +14,22 @@ export async function fetchDocument<Item>(path: string, parse: ParseItem<Item>):
 export async function documentExists(path: string): Promise<boolean> {
   const { data } = await readDocument(path);
   return data !== null;
+}
+
+/** So many ids the database takes in one question. */
+const IDS_AT_ONCE = 30;
+
+/** Which of them there are. Only those are paid for, so that it costs less than to ask for each. */
+export async function findExisting(collection: string, ids: string[]): Promise<Set<string>> {
+  const groups = Array.from({ length: Math.ceil(ids.length / IDS_AT_ONCE) }, (_, index) =>
+    ids.slice(index * IDS_AT_ONCE, (index + 1) * IDS_AT_ONCE),
+  );
+  const found = await Promise.all(
+    groups.map((value) =>
+      readQuery({ collection, filters: [{ field: DOCUMENT_ID, operator: 'in', value }] }),
+    ),
+  );
+  return new Set(found.flat().map(({ id }) => id));
 }
 
 /** What an item has from the beginning on, and nobody edits: the counts are the backend's. */
