@@ -89,6 +89,7 @@ test('the feed comes before what nobody waits for', async () => {
   interactor.shouldStartWhatCanWait();
   await settle();
   expect(updateUser).toHaveBeenCalledWith({ id: 'u1', activeAt: expect.any(Date) });
-  expect(started()).toHaveLength(4);
+  expect(started()).not.toContain(model.containers[Tab.fishingWaters]);
+  expect(started()).toHaveLength(3);
   interactor.shouldEndScene();
 });

@@ -16,6 +16,9 @@ import { MainWorker } from './MainWorker';
 const { Tab } = MainModels;
 type Tab = MainModels.Tab;
 
+/** They tell what is new, and who the user is, before anybody sees them. The others wait for that. */
+const BUSY_TABS = [Tab.notifications, Tab.profile] as const;
+
 const { Event } = EventManager;
 /** What is rewarded with points, here and at once. */
 const EXPERIENCE_EVENTS = [Event.addCatch, Event.addPost, Event.addFishingSpot] as const;
@@ -99,7 +102,7 @@ export class MainInteractor implements RemoteNotificationsManager.Delegate {
   /** The feed's first cards are there. */
   shouldStartWhatCanWait() {
     this.sendWhatCanWait();
-    this.presenter.presentStartTabs();
+    this.presenter.presentStartTabs(BUSY_TABS);
   }
 
   // Tabs

@@ -40,9 +40,10 @@ export class MainPresenter {
     }
   }
 
-  /** Whatever is being drawn comes before those that nobody sees yet. */
-  presentStartTabs() {
-    for (const container of Object.values(this.model.containers)) {
+  /** Whatever is being drawn comes before what nobody sees yet. */
+  presentStartTabs(tabs: readonly MainModels.ScreenTab[]) {
+    for (const tab of tabs) {
+      const container = this.model.containers[tab];
       if (container.isStarted) continue;
       container.isStarted = true;
       startTransition(() => container.viewInterface?.reload());

@@ -14,6 +14,7 @@ export class MyProfileInteractor extends ProfileInteractor<MyProfilePresenter> {
   protected override readonly screenName = AnalyticsEvent.ScreenName.myProfile;
   protected override readonly entityType = undefined;
   private readonly worker = new MyProfileWorker();
+  private isShown = false;
 
   constructor(presenter: MyProfilePresenter, router: SceneRouter) {
     super(User.currentUser?.uuid ?? '', presenter, router);
@@ -38,6 +39,18 @@ export class MyProfileInteractor extends ProfileInteractor<MyProfilePresenter> {
 
   protected override present(user: User) {
     this.presenter.present(user, this.strips, this.isDescriptionUnfolded);
+  }
+
+  /** The user comes to the tab. */
+  readonly shouldShowStrips = () => {
+    this.isShown = true;
+    this.openStrips();
+    this.retryStrips();
+  };
+
+  /** They cost much, and on most days nobody looks at them. */
+  protected override openStrips() {
+    if (this.isShown) super.openStrips();
   }
 
   // What is tapped

@@ -76,7 +76,7 @@ export class MyProfileScene
     return (
       <View style={styles.content}>
         <NavigationView model={model.navigationView} delegate={this} />
-        <OnceShown onShow={this.interactor.retryStrips}>
+        <OnceShown onShow={this.interactor.shouldShowStrips}>
           <DetailsView
             model={model.detailsView}
             interactor={this.interactor}

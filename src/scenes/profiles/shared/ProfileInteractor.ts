@@ -43,10 +43,12 @@ export abstract class ProfileInteractor<
 
   protected override show(user: User) {
     super.show(user);
-    if (user.uuid && !this.strips) this.openStrips(user.uuid);
+    this.openStrips();
   }
 
-  private openStrips(userId: string) {
+  protected openStrips() {
+    const userId = this.entity?.uuid;
+    if (!userId || this.strips) return;
     this.strips = newStrips(userId, () => this.presentAgain());
     for (const strip of this.allStrips()) {
       strip.open();
@@ -59,9 +61,9 @@ export abstract class ProfileInteractor<
   }
 
   /** Nobody is told of a page that failed, so nobody would ask for it again. */
-  readonly retryStrips = () => {
+  protected retryStrips() {
     for (const strip of this.allStrips()) if (strip.error) strip.fetchPage();
-  };
+  }
 
   protected presentAgain() {
     if (this.entity) this.present(this.entity);
