@@ -1,3 +1,4 @@
+import type { OperationError } from '@/core/OperationError';
 import type { ListCallbacks, ListChanges } from '@/data/services/shared/ListChanges';
 import type { ListSource } from '@/scenes/shared/list/ListSource';
 
@@ -30,6 +31,10 @@ export class TestSource<Item> implements ListSource<Item> {
   answerPage(page: number, { isLast, ...changes }: Answer<Item>) {
     const state = isLast === undefined ? {} : { page: { isLast } };
     this.pages[page]?.success({ added: [], updated: [], deleted: [], ...changes, ...state });
+  }
+
+  failUpdates(error: OperationError) {
+    this.updates?.failure(error);
   }
 
   answerUpdates(changes: Answer<Item>) {

@@ -1,7 +1,5 @@
 import { localizedTexts } from '@/localization/localizedTexts';
 
-export type ProfileTexts = ReturnType<typeof profileTexts>;
-
 /** What both kinds of profile say. The way to all items of a strip stands under the strip's name. */
 export function profileTexts(key: 'User.profile.scene' | 'My.profile.scene') {
   return localizedTexts({

@@ -134,6 +134,18 @@ test('a failed preparation or page holds nothing up', async () => {
   expect([list.error, source.pages.length]).toEqual([undefined, 3]);
 });
 
+test('a page that got no answer is asked for again once the backend answers anything', async () => {
+  const { source, list } = openList();
+  list.fetchPage();
+  source.pages[0]?.failure(OperationError.noInternetConnection);
+  source.failUpdates(OperationError.noInternetConnection);
+  await settle();
+  expect(source.pages.length).toBe(1);
+  source.failUpdates(OperationError.noDataAvailable);
+  await settle();
+  expect([source.pages.length, list.isFetching]).toEqual([2, true]);
+});
+
 test('a page of which nothing shows brings the next one', async () => {
   const { source, list } = openList();
   const hidden = { isFromBlockedUser: true };

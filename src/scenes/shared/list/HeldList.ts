@@ -1,4 +1,4 @@
-import type { OperationError } from '@/core/OperationError';
+import { OperationError } from '@/core/OperationError';
 import type { ListChanges, PageRequest } from '@/data/services/shared/ListChanges';
 import { observeInternetReturn } from '@/platform/internet';
 import type { Stop } from '@/platform/stop.types';
@@ -41,8 +41,9 @@ export class HeldList<Item extends HeldList.Item> {
         isFirstAnswer = false;
       },
       // Nothing new yet, or no connection: either way the listener goes on.
-      failure() {
+      failure: (error) => {
         isFirstAnswer = false;
+        if (error === OperationError.noDataAvailable) this.inOrder(beginning, () => this.retry());
       },
     });
   }
@@ -93,6 +94,11 @@ export class HeldList<Item extends HeldList.Item> {
     });
   }
 
+  /** Now the backend answers, perhaps also to a page that it has left without an answer. */
+  private retry() {
+    if (this.error) this.fetchPage();
+  }
+
   /** What the user has just made shows at once. Its copy from the backend is the same item. */
   add(item: Item) {
     this.apply({ added: [item], updated: [], deleted: [] });
@@ -127,11 +133,13 @@ export class HeldList<Item extends HeldList.Item> {
   private applyPresent(beginning: number, changes: ListChanges<Item>) {
     const preparation = this.owner.prepareItems?.(changes.added);
     this.inOrder(beginning, () => this.apply(changes), preparation);
+    this.inOrder(beginning, () => this.retry());
   }
 
   private applyNews(changes: ListChanges<Item>) {
     const added = this.apply(changes);
     if (added.length > 0) this.owner.listDidReceiveNews?.(this, added);
+    this.retry();
   }
 
   private applyPage(changes: ListChanges<Item>) {
