@@ -252,6 +252,7 @@ export class ApplicationLocalization {
     seePostAccessibilityLabel: 'See.post.accessibility.label',
     likeCountAccessibilityLabel: 'Like.count.accessibility.label',
     commentCountAccessibilityLabel: 'Comment.count.accessibility.label',
+    reviewsAccessibilityLabel: 'Reviews.scene.title',
     imageAccessibilityLabel: 'Image.accessibility.label',
     locationAccessibilityLabel: 'Location.accessibility.label',
     moreAccessibilityLabel: 'More.accessibility.label',

@@ -91,7 +91,7 @@ test('the tabs stay as they are, whatever comes over them', async () => {
 
   const profile = tab(page, texts['Main.scene.profile.tab.title']);
   await profile.click();
-  await page.getByRole('button', { name: '+' }).click();
+  await page.getByRole('button', { name: texts['Main.scene.add.tab.title'], exact: true }).click();
   await page.getByText(texts['Main.scene.add.post.action.title']).click();
   await heading(page, texts['Add.post.scene.title']).waitFor();
   await back(page);

@@ -97,6 +97,16 @@ export function viewWith(property: string, value?: unknown): ShownView | undefin
 
 const all = (views = roots): ShownView[] => views.flatMap((view) => [view, ...all(view.children)]);
 
+/** Whatever can be pressed, typed into or switched without saying what it is. */
+export const namelessViews = () =>
+  all()
+    .filter(({ props }) => props?.accessible === true || props?.accessibilityRole === 'switch')
+    .filter((view) => !all([view]).some(hasName))
+    // The handle leads to the whole app, too much to be printed.
+    .map(({ name, props }) => ({ name, props }));
+
+const hasName = ({ props }: ShownView) => Boolean(props?.accessibilityLabel ?? props?.text);
+
 /** Something happens to the view. */
 export async function tell({ handle }: ShownView, event: string, details: object = {}) {
   dispatch(handle, event, details);

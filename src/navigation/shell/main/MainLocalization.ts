@@ -4,6 +4,7 @@ export class MainLocalization {
   static readonly instance = localizedTexts({
     feedTabTitle: 'Main.scene.feed.tab.title',
     fishingWatersTabTitle: 'Main.scene.fishing.waters.tab.title',
+    addTabTitle: 'Main.scene.add.tab.title',
     notificationsTabTitle: 'Main.scene.notifications.tab.title',
     profileTabTitle: 'Main.scene.profile.tab.title',
     addPostActionTitle: 'Main.scene.add.post.action.title',

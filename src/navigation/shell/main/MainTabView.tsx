@@ -40,7 +40,7 @@ export class MainTabView extends ModelView<MainTabView, MainTabView.Props> {
   private renderAdd() {
     return (
       <TouchableView
-        accessibilityLabel="+"
+        accessibilityLabel={MainLocalization.instance.addTabTitle}
         onPress={() => this.props.delegate.mainTabViewOnPressTab(this, Tab.add)}
         style={styles.tab}
       >

@@ -20,6 +20,7 @@ export function FeedAnnouncementView({ announcement, onPress }: Props) {
   return (
     <TouchableView
       accessibilityLabel={ApplicationLocalization.instance.announcementAccessibilityLabel}
+      aria-valuetext={[announcement.title, announcement.subtitle].filter(Boolean).join(', ')}
       onPress={onPress}
       style={styles.page}
     >

@@ -35,6 +35,7 @@ export class MapChipsView<Type extends string> extends ModelView<
       <ImageTitleButton
         key={type}
         model={model}
+        aria-selected={isSelected}
         onPress={() => this.props.onPress(type)}
         style={styles.chip}
       />

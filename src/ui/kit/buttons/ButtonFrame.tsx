@@ -31,6 +31,7 @@ export function ButtonFrame(props: Props) {
       <TouchableView
         accessibilityLabel={props.accessibilityLabel}
         aria-selected={props['aria-selected']}
+        aria-busy={model.isLoading}
         disabled={model.isDisabled}
         onPress={() => {
           if (!model.isDisabled && !model.isLoading) onPress?.();

@@ -61,6 +61,7 @@ export class ImageTitleButton extends ModelView<ImageTitleButton, ImageTitleButt
           model={model}
           backgroundImage={model.backgroundImage}
           accessibilityLabel={accessibilityLabel ?? model.title?.text}
+          aria-selected={this.props['aria-selected']}
           onPress={onPress}
           style={styles.frame}
         >
@@ -103,7 +104,7 @@ function sizeOfImage(style: StyleProp<ViewStyle>): number {
 const styles = StyleSheet.create({
   frame: { flex: 1 },
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  image: { marginEnd: constant.x8 },
+  image: { marginEnd: constant.x4 },
 });
 
 export namespace ImageTitleButton {
@@ -111,6 +112,7 @@ export namespace ImageTitleButton {
     model: Model;
     style?: StyleProp<ViewStyle>;
     accessibilityLabel?: string;
+    'aria-selected'?: boolean;
     onPress?(): void;
   }
 

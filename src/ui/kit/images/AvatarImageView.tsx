@@ -40,6 +40,7 @@ export class AvatarImageView extends ModelView<AvatarImageView, AvatarImageView.
       <View style={square(dimension.size)}>
         <TouchablePart
           accessibilityLabel={ApplicationLocalization.instance.avatarImageAccessibilityLabel}
+          aria-valuetext={model.name}
           isDisabled={model.isDisabled}
           onPress={() => delegate?.avatarImageViewOnPress?.(this)}
           style={[
@@ -102,6 +103,8 @@ export namespace AvatarImageView {
   }
 
   export class Model {
+    /** Whose picture it is, for screen readers. */
+    name?: string;
     isDisabled = false;
     backgroundColor?: string;
     borderColor?: string;

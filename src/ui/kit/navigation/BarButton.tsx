@@ -13,9 +13,9 @@ interface Props {
   onPress(): void;
 }
 
-/** At an end of a bar. Hidden it keeps its room, so that the title stays in the middle. */
+/** At an end of a bar. Hidden it keeps its room, as far as the title doesn't need it. */
 export function BarButton({ isShown = true, image, imageTintColor, ...button }: Props) {
-  if (!isShown) return <View style={styles.button} />;
+  if (!isShown) return <View style={styles.room} />;
   return (
     <TouchableView {...button} style={styles.button}>
       <PictureView source={image} resizeMode="contain" tintColor={imageTintColor} />
@@ -24,6 +24,8 @@ export function BarButton({ isShown = true, image, imageTintColor, ...button }: 
 }
 
 const styles = StyleSheet.create({
+  // What is left beside the title, which grows only after it.
+  room: { flexGrow: 1000, maxWidth: constant.x64 },
   button: {
     width: constant.x64,
     height: constant.x40,

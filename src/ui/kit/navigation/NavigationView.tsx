@@ -68,12 +68,12 @@ export class NavigationView extends ModelView<NavigationView, NavigationView.Pro
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: constant.x8 },
   title: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: constant.x8,
-    marginHorizontal: constant.x8,
   },
   badge: { width: constant.x16, height: constant.x16 },
   text: { flexShrink: 1 },

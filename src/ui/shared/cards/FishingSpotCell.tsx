@@ -26,11 +26,13 @@ export class FishingSpotCell extends CardCell<FishingSpotCell, FishingSpotCell.P
 
   private renderRating() {
     const { rating, showReviewCount, reviewCount } = this.props.model;
-    const { dotText, fishingSpotDetailsReviewCount } = ApplicationLocalization.instance;
+    const { dotText, fishingSpotDetailsReviewCount, reviewsAccessibilityLabel } =
+      ApplicationLocalization.instance;
     return (
       <View style={styles.rating}>
         <TouchableView
-          accessibilityLabel={rating}
+          accessibilityLabel={reviewsAccessibilityLabel}
+          aria-valuetext={rating}
           onPress={() => this.report('PressRating')}
           style={styles.button}
         >

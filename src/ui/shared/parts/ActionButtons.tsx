@@ -15,6 +15,8 @@ const { constant } = ApplicationConstraints;
 
 interface Action {
   title: string;
+  /** Where the title alone says too little. */
+  accessibilityLabel?: string;
   image?: ImageRequireSource;
   /** What people are meant to do first. */
   isMain?: boolean;
@@ -36,6 +38,7 @@ export function ActionButtons({ actions, style }: Props) {
         <ImageTitleButton
           key={index}
           model={buttonOf(action)}
+          accessibilityLabel={action.accessibilityLabel}
           onPress={action.onPress}
           style={styles.button}
         />

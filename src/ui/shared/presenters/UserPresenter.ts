@@ -60,6 +60,7 @@ export class UserPresenter {
     const image = this.avatarImage(user, user?.avatarImage, withOriginal);
     const level = User.currentLevel(user);
     return Object.assign(new AvatarImageView.Model(dimension, image), {
+      name: this.name(user),
       showLevel: level !== undefined,
       levelImage: level?.image,
       showInitials: user !== undefined && !user.avatarImage,

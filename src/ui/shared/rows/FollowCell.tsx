@@ -9,7 +9,8 @@ export class FollowCell extends ModelCell<FollowCell, FollowCell.Props> {
   override render() {
     const { model, delegate, style } = this.props;
     const { isFollowed, isLoading, rating } = model;
-    const { followTitle, unfollowTitle, shareTitle } = ApplicationLocalization.instance;
+    const { followTitle, unfollowTitle, shareTitle, reviewsAccessibilityLabel } =
+      ApplicationLocalization.instance;
     const { ratingImage, shareImage } = ComponentsStyle.instance.followCell();
     const follow = {
       title: isFollowed ? unfollowTitle : followTitle,
@@ -19,6 +20,7 @@ export class FollowCell extends ModelCell<FollowCell, FollowCell.Props> {
     };
     const rate = rating !== undefined && {
       title: rating,
+      accessibilityLabel: `${reviewsAccessibilityLabel} ${rating}`,
       image: ratingImage,
       onPress: () => delegate?.followCellOnPressRating?.(this),
     };
