@@ -23,7 +23,7 @@ export class NotificationsCell extends ModelCell<NotificationsCell, Notification
   };
 
   private renderSource() {
-    const { avatar, waterPicture } = this.props.model;
+    const { avatar, waterPicture, notification } = this.props.model;
     const { nameAccessibilityLabel } = ApplicationLocalization.instance;
     if (avatar) {
       return (
@@ -32,7 +32,11 @@ export class NotificationsCell extends ModelCell<NotificationsCell, Notification
     }
     return (
       waterPicture && (
-        <TouchableView accessibilityLabel={nameAccessibilityLabel} onPress={this.pressSource}>
+        <TouchableView
+          accessibilityLabel={nameAccessibilityLabel}
+          aria-valuetext={notification.fishingWater?.name}
+          onPress={this.pressSource}
+        >
           <LoadingImageView model={waterPicture} style={styles.picture} />
         </TouchableView>
       )

@@ -72,7 +72,7 @@ export class ImageTitleButton extends ModelView<ImageTitleButton, ImageTitleButt
             ]}
           >
             {model.image && (
-              <View style={[styles.image, content]}>
+              <View style={[{ marginEnd: model.imageMarginEnd }, content]}>
                 <PictureView
                   source={model.image.source}
                   resizeMode="contain"
@@ -104,7 +104,6 @@ function sizeOfImage(style: StyleProp<ViewStyle>): number {
 const styles = StyleSheet.create({
   frame: { flex: 1 },
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  image: { marginEnd: constant.x4 },
 });
 
 export namespace ImageTitleButton {
@@ -119,6 +118,7 @@ export namespace ImageTitleButton {
   export class Model {
     image?: CompoundImage;
     imageTintColor?: string;
+    imageMarginEnd: number = constant.x8;
     title?: AttributedText;
     backgroundColor = ApplicationStyle.colors.transparent;
     borderColor = ApplicationStyle.colors.black;

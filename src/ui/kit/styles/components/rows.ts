@@ -62,6 +62,8 @@ export class FollowCell {
     borderColor: colors.primaryDarker,
     borderWidth: constant.x1,
     borderRadius: constant.x8,
+    // Three of them stand side by side on a narrow phone.
+    imageMarginEnd: constant.x4,
     activityIndicatorColor: colors.primaryDarker,
   };
   followTitleStyle = textStyle(colors.white, fonts.bold, 13);
