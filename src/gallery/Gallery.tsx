@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { PhoneFrame } from '@/platform/PhoneFrame';
+import { PhoneFrame } from '@/platform/views/PhoneFrame';
 import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
 import { sections } from './sections';
 

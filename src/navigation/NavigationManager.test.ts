@@ -1,9 +1,9 @@
-import * as browser from '@/platform/browser';
-import * as links from '@/platform/links';
+import * as browser from '@/platform/links/browser';
+import * as links from '@/platform/links/links';
 import { NavigationManager } from './NavigationManager';
 
-jest.mock('@/platform/browser');
-jest.mock('@/platform/links');
+jest.mock('@/platform/links/browser');
+jest.mock('@/platform/links/links');
 
 const settle = () => new Promise((resolve) => setTimeout(resolve));
 

@@ -1,4 +1,4 @@
-import type { PickedPhoto } from '@/platform/photoPicker.types';
+import type { PickedPhoto } from '@/platform/photos/photoPicker.types';
 import { pickedImages } from './pickedImages';
 
 function photo(uri: string, details: Partial<PickedPhoto> = {}): PickedPhoto {

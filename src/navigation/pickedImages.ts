@@ -1,7 +1,7 @@
 import { isValid, parseISO } from 'date-fns';
 import { Image } from '@/data/models/Image';
 import { Location } from '@/data/models/Location';
-import type { PickedPhoto } from '@/platform/photoPicker.types';
+import type { PickedPhoto } from '@/platform/photos/photoPicker.types';
 
 const ACCEPTED_TYPES: (string | null)[] = ['image/jpg', 'image/jpeg', 'image/png', 'image/webp'];
 

@@ -1,5 +1,5 @@
 import { NavigationManager } from '@/navigation/NavigationManager';
-import { callAddress } from '@/platform/addresses';
+import { callAddress } from '@/platform/links/addresses';
 import { operatingSystem } from '@/platform/operatingSystem';
 import { openedLinks } from './support/device';
 

@@ -1,5 +1,5 @@
 import { Platform, TextInput } from 'react-native';
-import { FormScroll } from '@/platform/FormScroll';
+import { FormScroll } from '@/platform/views/FormScroll';
 
 // React Native's views ask for it when they are loaded, which is when they are first named.
 Object.assign(globalThis, { nativeFabricUIManager: { registerEventHandler() {} } });

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { Pager } from '@/platform/Pager';
-import { ZoomableView } from '@/platform/ZoomableView';
+import { Pager } from '@/platform/views/Pager';
+import { ZoomableView } from '@/platform/views/ZoomableView';
 import { draw, touch, viewWith } from './support/screen';
 import { settle } from './support/settle';
 

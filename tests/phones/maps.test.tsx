@@ -1,8 +1,8 @@
 // First: the map's package looks for what draws as soon as it is loaded.
 import { commands, draw, tell, touch, viewWith } from './support/screen';
 import { Component } from 'react';
-import { MapView } from '@/platform/MapView';
-import type { MapRegion } from '@/platform/MapView.types';
+import { MapView } from '@/platform/views/MapView';
+import type { MapRegion } from '@/platform/views/MapView.types';
 import { settle } from './support/settle';
 
 const country = { latitude: 45.9, longitude: 25, latitudeDelta: 4.8, longitudeDelta: 10 };

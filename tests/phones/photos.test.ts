@@ -1,7 +1,7 @@
 import { signUpWithEmail } from '@/platform/cloud/accounts';
 import { uploadFile } from '@/platform/cloud/files';
 import { operatingSystem } from '@/platform/operatingSystem';
-import { pickPhotos, takePhoto } from '@/platform/photoPicker';
+import { pickPhotos, takePhoto } from '@/platform/photos/photoPicker';
 import { freeBackend } from '../support/freeBackend';
 import { useLocalBackend } from '../support/useLocalBackend';
 import { askToKeep, choosePhoto, contentOf, kept } from './support/photos';

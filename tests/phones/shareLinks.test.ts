@@ -1,4 +1,4 @@
-import { observeOpenedLinks } from '@/platform/shareLinks';
+import { observeOpenedLinks } from '@/platform/links/shareLinks';
 import { startWithLink } from './support/shareLinks';
 
 test('a link that starts the app is told to the app', () => {

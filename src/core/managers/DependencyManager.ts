@@ -3,8 +3,12 @@ import { isDocumentId } from '@/core/helpers/textChecks';
 import { TaskEnvironment } from '@/core/TaskEnvironment';
 import { Share } from '@/navigation/Share';
 import { configureCloud } from '@/platform/cloud/cloudSettings';
-import { observeOpenedLinks } from '@/platform/shareLinks';
-import { CACHED_LINK_KEY, CLICKED_LINK_KEY, type OpenedLink } from '@/platform/shareLinks.types';
+import { observeOpenedLinks } from '@/platform/links/shareLinks';
+import {
+  CACHED_LINK_KEY,
+  CLICKED_LINK_KEY,
+  type OpenedLink,
+} from '@/platform/links/shareLinks.types';
 import { configureGoogleSignIn } from '@/platform/socialSignIn';
 import { isReviewAvailable, requestReview } from '@/platform/storeReview';
 

@@ -1,5 +1,5 @@
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { PhoneFrame } from '@/platform/PhoneFrame';
+import { PhoneFrame } from '@/platform/views/PhoneFrame';
 import { ApplicationScene } from './ApplicationScene';
 
 export function App() {

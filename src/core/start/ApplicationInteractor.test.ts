@@ -35,7 +35,7 @@ jest.mock('@react-native-community/netinfo', () => ({
 
 /** A link as the link service hands it over. */
 let mockOpenLink: (data: Record<string, unknown>) => void;
-jest.mock('@/platform/shareLinks', () => ({
+jest.mock('@/platform/links/shareLinks', () => ({
   observeOpenedLinks: (onOpen: typeof mockOpenLink) => (mockOpenLink = onOpen),
 }));
 jest.mock('@react-native-async-storage/async-storage', () =>

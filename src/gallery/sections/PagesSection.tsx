@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Pager } from '@/platform/Pager';
-import { ZoomableView } from '@/platform/ZoomableView';
+import { Pager } from '@/platform/views/Pager';
+import { ZoomableView } from '@/platform/views/ZoomableView';
 import { PictureView } from '@/ui/kit/images/PictureView';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { TextView } from '@/ui/kit/text/TextView';

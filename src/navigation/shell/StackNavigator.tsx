@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { SceneTag } from '@/core/SceneTag';
-import { presentation } from '@/platform/presentation';
+import { presentation } from '@/platform/views/presentation';
 import { NavigationTheme } from '@/ui/kit/styles/NavigationTheme';
 import { OpenedScene } from './OpenedScene';
 import type { OpenedRoute, Scene } from './Scene';

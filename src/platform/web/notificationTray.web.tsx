@@ -1,6 +1,6 @@
 import { createRoot, type Root } from 'react-dom/client';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
-import { screenHeight, screenWidth } from '../screen';
+import { screenHeight, screenWidth } from '../views/screen';
 import { colors, texts } from './look';
 import { notificationPermission, NotificationPermission } from './notificationPermission';
 

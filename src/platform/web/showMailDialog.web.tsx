@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import type { Mail } from '../mail.types';
+import type { Mail } from '../links/mail.types';
 import { DialogCard } from './DialogCard';
 import { texts } from './look';
 import { showDialog } from './showDialog';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import type { ShareLink } from '../shareLinks.types';
+import type { ShareLink } from '../links/shareLinks.types';
 import { DialogCard } from './DialogCard';
 import { colors, texts } from './look';
 import { showDialog } from './showDialog';

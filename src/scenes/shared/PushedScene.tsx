@@ -2,7 +2,7 @@ import { Component, createRef, type ReactNode } from 'react';
 import type { SceneTag } from '@/core/SceneTag';
 import type { SceneProps } from '@/navigation/SceneProps';
 import type { SceneRouter } from '@/navigation/SceneRouter';
-import { KeyboardFrame } from '@/platform/KeyboardFrame';
+import { KeyboardFrame } from '@/platform/views/KeyboardFrame';
 import type { ModalHosts } from '@/ui/kit/modals/ModalHosts';
 import { NavigationView } from '@/ui/kit/navigation/NavigationView';
 import { SceneFrame } from '@/ui/kit/navigation/SceneFrame';

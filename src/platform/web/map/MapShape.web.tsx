@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import type { MapShapeProps } from '../../MapView.types';
+import type { MapShapeProps } from '../../views/MapView.types';
 import { useMap } from './MapContext';
 import { usePress } from './usePress';
 

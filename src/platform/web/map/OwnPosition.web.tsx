@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { fetchDevicePosition, hasPositionPermission } from '../../devicePosition';
-import type { MapCoordinate } from '../../MapView.types';
+import type { MapCoordinate } from '../../views/MapView.types';
 import words from '../texts.json';
 import { useMap } from './MapContext';
 import { MapMarker } from './MapMarker';

@@ -1,6 +1,6 @@
 import type { FeatureCollection } from 'geojson';
 import { openGeodataDatabase } from '../../geodataDatabase';
-import type { MapViewProps } from '../../MapView.types';
+import type { MapViewProps } from '../../views/MapView.types';
 import type { Stop } from '../../stop.types';
 import { blackSea } from './blackSea';
 import { layTowns } from './layTowns';

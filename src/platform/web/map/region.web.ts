@@ -1,4 +1,4 @@
-import type { MapRegion } from '../../MapView.types';
+import type { MapRegion } from '../../views/MapView.types';
 import type { Leaflet } from './leaflet';
 
 /** The whole country, for maps that are given no region. */

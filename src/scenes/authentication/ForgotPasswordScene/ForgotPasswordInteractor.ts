@@ -1,4 +1,4 @@
-import { openMailInbox } from '@/platform/mail';
+import { openMailInbox } from '@/platform/links/mail';
 import type { FormTexts } from '@/scenes/shared/form/FormField';
 import { SignInFormInteractor } from '../shared/SignInFormInteractor';
 import { ForgotPasswordModels } from './ForgotPasswordModels';

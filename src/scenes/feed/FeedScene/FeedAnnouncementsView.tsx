@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { Announcement } from '@/data/models/Announcement';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
-import { Pager } from '@/platform/Pager';
+import { Pager } from '@/platform/views/Pager';
 import { ModelView } from '@/ui/kit/base/ModelView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { PageIndicatorView } from '@/ui/shared/cards/PageIndicatorView';

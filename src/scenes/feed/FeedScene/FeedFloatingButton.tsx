@@ -1,6 +1,6 @@
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
-import { hasNativeAnimations } from '@/platform/animations';
+import { hasNativeAnimations } from '@/platform/views/animations';
 import { fade } from '@/ui/kit/base/fade';
 import { ModelView } from '@/ui/kit/base/ModelView';
 import { TouchableView } from '@/ui/kit/base/TouchableView';

@@ -1,6 +1,6 @@
 import type { Contact } from '@/data/models/Contact';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
-import { callAddress } from '@/platform/addresses';
+import { callAddress } from '@/platform/links/addresses';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { LinkCell } from '../shared/LinkCell';

@@ -2,7 +2,7 @@ import type { FeatureCollection } from 'geojson';
 import { StyleSheet } from 'react-native';
 import type { Location } from '@/data/models/Location';
 import type { Region } from '@/data/models/Region';
-import { MapView } from '@/platform/MapView';
+import { MapView } from '@/platform/views/MapView';
 import { ModelCell } from '@/ui/kit/base/ModelCell';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';

@@ -1,6 +1,6 @@
 import { PureComponent } from 'react';
 import type { Location } from '@/data/models/Location';
-import { MapMarker } from '@/platform/MapView';
+import { MapMarker } from '@/platform/views/MapView';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { textStyle } from '@/ui/kit/styles/textStyle';
 import { TextView } from '@/ui/kit/text/TextView';

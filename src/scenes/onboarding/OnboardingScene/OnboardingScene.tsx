@@ -1,5 +1,5 @@
 import { Component } from 'react';
-import { Pager } from '@/platform/Pager';
+import { Pager } from '@/platform/views/Pager';
 import { OnboardingFrame } from '../shared/OnboardingFrame';
 import { OnboardingPageView } from '../shared/OnboardingPageView';
 import { OnboardingInteractor } from './OnboardingInteractor';

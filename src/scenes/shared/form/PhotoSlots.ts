@@ -2,7 +2,7 @@ import { Keyboard } from 'react-native';
 import type { Image } from '@/data/models/Image';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import type { SceneRouter } from '@/navigation/SceneRouter';
-import { requestPhotoPositionPermission } from '@/platform/photoPicker';
+import { requestPhotoPositionPermission } from '@/platform/photos/photoPicker';
 import type { AddImagesViewCell } from '@/ui/kit/forms/AddImagesViewCell';
 import { showSheet } from '@/ui/shared/alerts/showSheet';
 

@@ -4,7 +4,7 @@ import {
   TouchableOpacity,
   type TouchableOpacityProps,
 } from 'react-native';
-import { isSecondTap } from '@/platform/secondTap';
+import { isSecondTap } from '@/platform/views/secondTap';
 
 let pressedId: string | undefined;
 

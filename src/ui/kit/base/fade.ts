@@ -1,5 +1,5 @@
 import { Animated } from 'react-native';
-import { hasNativeAnimations } from '@/platform/animations';
+import { hasNativeAnimations } from '@/platform/views/animations';
 
 const DURATION = 300;
 

@@ -1,6 +1,6 @@
 import { Component } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
-import { sizedByContent } from '@/platform/textInput';
+import { sizedByContent } from '@/platform/views/textInput';
 import type { TextInputModel } from './TextInputModel';
 
 interface Props extends TextInputProps {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { InlineDateTimePicker } from '@/platform/dateTimePicker';
+import { InlineDateTimePicker } from '@/platform/views/dateTimePicker';
 import { operatingSystem } from '@/platform/operatingSystem';
 import { ModelView } from '../base/ModelView';
 import { TouchableView } from '../base/TouchableView';

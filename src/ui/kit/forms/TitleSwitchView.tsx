@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { SwitchControl } from '@/platform/SwitchControl';
+import { SwitchControl } from '@/platform/views/SwitchControl';
 import { ModelView } from '../base/ModelView';
 import { ActivityIndicatorView } from '../images/ActivityIndicatorView';
 import { ApplicationConstraints } from '../styles/ApplicationConstraints';

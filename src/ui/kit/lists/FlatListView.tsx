@@ -2,7 +2,7 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import type { ReactElement } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
-import { keyboardDismissal } from '@/platform/keyboardDismissal';
+import { keyboardDismissal } from '@/platform/views/keyboardDismissal';
 import { ModelView } from '../base/ModelView';
 import { ComponentsStyle } from '../styles/ComponentsStyle';
 import { ListFooter } from './ListFooter';

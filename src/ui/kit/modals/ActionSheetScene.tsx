@@ -2,7 +2,7 @@ import { Component, Fragment } from 'react';
 import { type ImageRequireSource, Pressable, StyleSheet, type TextStyle, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
-import { isSecondTap } from '@/platform/secondTap';
+import { isSecondTap } from '@/platform/views/secondTap';
 import { ImageTitleButton } from '../buttons/ImageTitleButton';
 import { LoadingButton } from '../buttons/LoadingButton';
 import { CompoundImage } from '../images/CompoundImage';

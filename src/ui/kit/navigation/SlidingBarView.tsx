@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { hasNativeAnimations } from '@/platform/animations';
+import { hasNativeAnimations } from '@/platform/views/animations';
 import { ModelView } from '../base/ModelView';
 import { ApplicationConstraints } from '../styles/ApplicationConstraints';
 

@@ -1,4 +1,4 @@
-import { hairline, screenWidth } from '@/platform/screen';
+import { hairline, screenWidth } from '@/platform/views/screen';
 
 /** Heights, spacings and sizes that the views share, in layout units. */
 export const ApplicationConstraints = {

@@ -1,5 +1,5 @@
 import type { ImageRequireSource } from 'react-native';
-import { sharpPictures } from '@/platform/pictures';
+import { sharpPictures } from '@/platform/photos/pictures';
 
 declare const require: (file: string) => ImageRequireSource;
 

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { ZoomableView } from '@/platform/ZoomableView';
+import { ZoomableView } from '@/platform/views/ZoomableView';
 import { ModelView } from '@/ui/kit/base/ModelView';
 import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { PhotoPager } from '../cards/PhotoPager';

@@ -1,6 +1,6 @@
 import type { FeatureCollection } from 'geojson';
 import { PureComponent } from 'react';
-import { MapShape } from '@/platform/MapView';
+import { MapShape } from '@/platform/views/MapView';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 
 const { colors } = ApplicationStyle;

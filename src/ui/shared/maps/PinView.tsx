@@ -1,7 +1,7 @@
 import { PureComponent } from 'react';
 import type { ImageRequireSource } from 'react-native';
-import { MapMarker } from '@/platform/MapView';
-import type { MapCoordinate } from '@/platform/MapView.types';
+import { MapMarker } from '@/platform/views/MapView';
+import type { MapCoordinate } from '@/platform/views/MapView.types';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 
 const HIT_SLOP = 4;

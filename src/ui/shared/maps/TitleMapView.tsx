@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Location } from '@/data/models/Location';
 import type { Region } from '@/data/models/Region';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
-import { MapView } from '@/platform/MapView';
+import { MapView } from '@/platform/views/MapView';
 import { ModelView } from '@/ui/kit/base/ModelView';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { PictureView } from '@/ui/kit/images/PictureView';

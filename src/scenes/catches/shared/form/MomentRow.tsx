@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 import { Feed } from '@/data/models/Feed';
 import type { Image } from '@/data/models/Image';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
-import { pickDate, pickTime } from '@/platform/dateTimePicker';
+import { pickDate, pickTime } from '@/platform/views/dateTimePicker';
 import { operatingSystem } from '@/platform/operatingSystem';
 import { TitleDateTimePickerView } from '@/ui/kit/forms/TitleDateTimePickerView';
 import { TitleDateTimePickerViewCell } from '@/ui/kit/forms/TitleDateTimePickerViewCell';

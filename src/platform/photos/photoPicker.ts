@@ -2,7 +2,7 @@ import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import * as ImagePicker from 'expo-image-picker';
 import * as MediaLibrary from 'expo-media-library';
 import { PermissionsAndroid } from 'react-native';
-import { operatingSystem, operatingSystemVersion } from './operatingSystem';
+import { operatingSystem, operatingSystemVersion } from '../operatingSystem';
 import { photoDetails } from './photoDetails';
 import type { PickedPhoto, PickPhotosOptions, TakePhotoOptions } from './photoPicker.types';
 import { readablePhotos } from './readablePhotos';

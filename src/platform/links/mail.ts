@@ -2,7 +2,7 @@ import * as IntentLauncher from 'expo-intent-launcher';
 import * as MailComposer from 'expo-mail-composer';
 import { openLink } from './links';
 import type { Mail } from './mail.types';
-import { operatingSystem } from './operatingSystem';
+import { operatingSystem } from '../operatingSystem';
 
 export async function composeMail({ recipient, subject }: Mail): Promise<void> {
   if (await MailComposer.isAvailableAsync()) {

@@ -2,14 +2,14 @@ import { Component, createRef } from 'react';
 import { View } from 'react-native';
 import { isSameRegion } from './isSameRegion';
 import type { MapRegion, MapViewProps } from './MapView.types';
-import { layGround, readGround } from './web/map/ground';
-import { loadLeaflet } from './web/map/leaflet';
-import { MapContext, type MapParts } from './web/map/MapContext';
-import { OwnPosition, OwnPositionButton } from './web/map/OwnPosition';
-import { boundsOf, DEFAULT_REGION, regionOf } from './web/map/region';
+import { layGround, readGround } from '../web/map/ground';
+import { loadLeaflet } from '../web/map/leaflet';
+import { MapContext, type MapParts } from '../web/map/MapContext';
+import { OwnPosition, OwnPositionButton } from '../web/map/OwnPosition';
+import { boundsOf, DEFAULT_REGION, regionOf } from '../web/map/region';
 
-export { MapMarker } from './web/map/MapMarker';
-export { MapShape } from './web/map/MapShape';
+export { MapMarker } from '../web/map/MapMarker';
+export { MapShape } from '../web/map/MapShape';
 
 /** In seconds: so long the map travels to its new region. */
 const TRAVEL_TIME = 0.4;

@@ -1,4 +1,4 @@
-import { operatingSystem } from './operatingSystem';
+import { operatingSystem } from '../operatingSystem';
 
 /** A web page: the only thing the in-app browser is given. */
 export function isPageAddress(url: string): boolean {
