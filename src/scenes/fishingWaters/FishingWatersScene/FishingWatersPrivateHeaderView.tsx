@@ -24,7 +24,7 @@ export class FishingWatersPrivateHeaderView extends ModelView<
       <TouchableView
         key={county?.uuid ?? ''}
         accessibilityRole="radio"
-        accessibilityState={{ checked: isSelected }}
+        aria-checked={isSelected}
         accessibilityLabel={title}
         onPress={() => this.props.onPressCounty(county)}
         style={styles.reach}
