@@ -22,7 +22,7 @@ function speciesList(...names: string[]): SpeciesListView.Model {
 }
 
 const species = Object.assign(
-  new SpeciesListViewCell.Model(speciesList('Crap', 'Somn', 'Știucă', 'Biban', 'Plătică'), 0),
+  new SpeciesListViewCell.Model(speciesList('Crap', 'Somn', 'Știucă', 'Biban', 'Plătică')),
   { title: 'Specii' },
 );
 const chosenSpecies = Object.assign(new TitleSpeciesView.Model(speciesList('Crap'), 'Crap'), {
@@ -64,27 +64,26 @@ export function DetailsSection() {
     <Samples>
       <LastEvent />
       <Sample title="Place">
-        <TitleMapViewCell model={new TitleMapViewCell.Model(place, 0)} delegate={mapDelegate} />
+        <TitleMapViewCell model={new TitleMapViewCell.Model(place)} delegate={mapDelegate} />
       </Sample>
       <Sample title="No place yet">
-        <TitleMapViewCell model={new TitleMapViewCell.Model(noPlace, 0)} delegate={mapDelegate} />
+        <TitleMapViewCell model={new TitleMapViewCell.Model(noPlace)} delegate={mapDelegate} />
       </Sample>
       <Sample title="Values">
         <TitleValueViewCell
-          model={new TitleValueViewCell.Model(new TitleValueView.Model('Greutate', '12,4 kg'), 0)}
+          model={new TitleValueViewCell.Model(new TitleValueView.Model('Greutate', '12,4 kg'))}
         />
         <TitleValueViewCell
           model={
             new TitleValueViewCell.Model(
               new TitleValueView.Model('Data și ora capturii', '12 mai 2025, 05:40'),
-              0,
             )
           }
         />
       </Sample>
       <Sample title="Species">
         <SpeciesListViewCell model={species} />
-        <TitleSpeciesViewCell model={new TitleSpeciesViewCell.Model(chosenSpecies, 0)} />
+        <TitleSpeciesViewCell model={new TitleSpeciesViewCell.Model(chosenSpecies)} />
       </Sample>
       <Sample title="Service">
         <ServiceCell model={service} />

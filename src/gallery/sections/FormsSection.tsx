@@ -72,8 +72,8 @@ export function FormsSection() {
         />
       </Sample>
       <Sample title="Date and time">
-        <TitleDateTimePickerViewCell model={new TitleDateTimePickerViewCell.Model(moment, 0)} />
-        <TitleDateTimePickerViewCell model={new TitleDateTimePickerViewCell.Model(noMoment, 0)} />
+        <TitleDateTimePickerViewCell model={new TitleDateTimePickerViewCell.Model(moment)} />
+        <TitleDateTimePickerViewCell model={new TitleDateTimePickerViewCell.Model(noMoment)} />
       </Sample>
       <Sample title="Visibility of a place">
         <LocationVisibilityCell

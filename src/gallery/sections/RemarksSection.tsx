@@ -100,25 +100,25 @@ export function RemarksSection() {
     <Samples>
       <LastEvent />
       <Sample title="Comment">
-        <CommentCell model={new CommentCell.Model(comment, 0)} delegate={commentDelegate} />
+        <CommentCell model={new CommentCell.Model(comment)} delegate={commentDelegate} />
       </Sample>
       <Sample title="Last comment">
-        <CommentCell model={new CommentCell.Model(preview, 0)} delegate={commentDelegate} />
+        <CommentCell model={new CommentCell.Model(preview)} delegate={commentDelegate} />
         <CommentInputViewCell
-          model={new CommentInputViewCell.Model(inputLink, 0)}
+          model={new CommentInputViewCell.Model(inputLink)}
           delegate={inputDelegate}
         />
       </Sample>
       <Sample title="Writing">
         <CommentInputViewCell
-          model={new CommentInputViewCell.Model(input, 0)}
+          model={new CommentInputViewCell.Model(input)}
           delegate={inputDelegate}
         />
       </Sample>
       <Sample title="Review">
-        <ReviewCell model={new ReviewCell.Model(review, 0)} delegate={reviewDelegate} />
+        <ReviewCell model={new ReviewCell.Model(review)} delegate={reviewDelegate} />
         <AddReviewViewCell
-          model={new AddReviewViewCell.Model(addReview, 0)}
+          model={new AddReviewViewCell.Model(addReview)}
           delegate={{ addReviewViewCellOnPressContainer: () => tell('add a review') }}
         />
       </Sample>

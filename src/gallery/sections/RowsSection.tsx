@@ -225,7 +225,7 @@ export function RowsSection() {
       <Sample title="Rows of several kinds">
         <RowGroup>
           <TitleValueViewCell
-            model={new TitleValueViewCell.Model(new TitleValueView.Model('Greutate', '12,4 kg'), 0)}
+            model={new TitleValueViewCell.Model(new TitleValueView.Model('Greutate', '12,4 kg'))}
           />
           {switches.map((model, index) => (
             <TitleSwitchViewCell key={index} model={new TitleSwitchViewCell.Model(model, index)} />

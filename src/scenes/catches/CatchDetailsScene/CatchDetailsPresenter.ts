@@ -19,7 +19,7 @@ export class CatchDetailsPresenter extends FeedDetailsPresenter<CatchDetailsMode
 
   override present(feed: Feed, water: WaterOnMap) {
     const { speciesTitle, captureMomentTitle } = ApplicationLocalization.instance;
-    const species = new SpeciesListViewCell.Model(this.speciesPresenter.listModel(feed.species), 0);
+    const species = new SpeciesListViewCell.Model(this.speciesPresenter.listModel(feed.species));
     species.title = speciesTitle;
     this.presentRows({
       ...this.feedRows(feed, water),
@@ -46,5 +46,5 @@ export class CatchDetailsPresenter extends FeedDetailsPresenter<CatchDetailsMode
 }
 
 function titleValue(title: string, value: string | undefined): TitleValueViewCell.Model {
-  return new TitleValueViewCell.Model(new TitleValueView.Model(title, value), 0);
+  return new TitleValueViewCell.Model(new TitleValueView.Model(title, value));
 }

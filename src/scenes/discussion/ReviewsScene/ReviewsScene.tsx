@@ -30,7 +30,6 @@ export class ReviewsScene
   );
   private readonly invitation = new AddReviewViewCell.Model(
     Object.assign(new AddReviewView.Model(), { isContainerDisabled: false }),
-    0,
   );
 
   reviewCellOnPressAvatar = (_: unknown, id: string | undefined) =>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { copyFields } from '@/core/helpers/copyFields';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { CellModel } from '@/ui/kit/base/CellModel';
 import { ModelCell } from '@/ui/kit/base/ModelCell';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { LoadingButton } from '@/ui/kit/buttons/LoadingButton';
@@ -137,7 +137,7 @@ export namespace FishingWaterCell {
     fishingWaterCellOnScrollImage: OnImage;
   }
 
-  export class Model {
+  export class Model extends CellModel<FishingWaterCell> {
     /** Told with every tap. */
     id?: string;
     name?: string;
@@ -146,12 +146,9 @@ export namespace FishingWaterCell {
     images?: ImageSliderView.Model;
     /** The stars and the number of reviews, ready to show. */
     rating?: string;
-    cellInterface?: FishingWaterCell;
 
-    constructor(public avatarImage: LoadingImageView.Model) {}
-
-    updateWith(other: Model | undefined): void {
-      copyFields(this, other, { id: this.id, cellInterface: this.cellInterface });
+    constructor(public avatarImage: LoadingImageView.Model) {
+      super();
     }
   }
 }

@@ -11,7 +11,7 @@ interface Rows {
 class Presenter extends DetailsPresenter<Rows> {}
 
 function row(value: string) {
-  return new TitleValueViewCell.Model(new TitleValueView.Model('title', value), 0);
+  return new TitleValueViewCell.Model(new TitleValueView.Model('title', value));
 }
 
 test('only rows that look different are new ones; others come and go', () => {

@@ -50,7 +50,7 @@ export function reviewRows(
   readReviewsText: string,
 ): ReviewRows.Rows {
   const invitation = Object.assign(new AddReviewView.Model(), { isContainerDisabled: false });
-  const addReview = new AddReviewViewCell.Model(invitation, 0);
+  const addReview = new AddReviewViewCell.Model(invitation);
   if (reviewCount <= 0) return { addReview };
   return {
     lastReview: lastReview && presenter.cellModel(lastReview, true),

@@ -37,5 +37,5 @@ export function placeRow(
     // A secret place is somewhere at its water, or somewhere in the country.
     region: canSeeLocation(entity) ? Region.around(location) : (region ?? defaultRegion),
   });
-  return new TitleMapViewCell.Model(titleMap, 0);
+  return new TitleMapViewCell.Model(titleMap);
 }

@@ -39,7 +39,7 @@ export class PlaceRow extends PureComponent<PlaceRow.Props> implements TitleMapV
   }
 
   override render() {
-    return <TitleMapViewCell model={new TitleMapViewCell.Model(this.map(), 0)} delegate={this} />;
+    return <TitleMapViewCell model={new TitleMapViewCell.Model(this.map())} delegate={this} />;
   }
 }
 

@@ -4,10 +4,7 @@ import { ApplicationConstraints } from '../styles/ApplicationConstraints';
 import { ApplicationStyle } from '../styles/ApplicationStyle';
 import { LoadingButton } from './LoadingButton';
 
-export class LoadingButtonCell<Type = number> extends ModelCell<
-  LoadingButtonCell<Type>,
-  LoadingButtonCell.Props<Type>
-> {
+export class LoadingButtonCell extends ModelCell<LoadingButtonCell, LoadingButtonCell.Props> {
   override render() {
     const { model, delegate, style } = this.props;
     const backgroundColor = model.backgroundColor ?? ApplicationStyle.colors.white;
@@ -15,7 +12,7 @@ export class LoadingButtonCell<Type = number> extends ModelCell<
       <View style={[{ backgroundColor }, style]}>
         <LoadingButton
           model={model.button}
-          onPress={() => delegate?.loadingButtonCellOnPressButton(this, model.type)}
+          onPress={() => delegate?.loadingButtonCellOnPressButton(this)}
           style={styles.button}
         />
       </View>
@@ -31,20 +28,19 @@ const styles = StyleSheet.create({
 });
 
 export namespace LoadingButtonCell {
-  export interface Props<Type = number> {
-    model: Model<Type>;
-    delegate?: Delegate<Type>;
+  export interface Props {
+    model: Model;
+    delegate?: Delegate;
     style?: StyleProp<ViewStyle>;
   }
-  export interface Delegate<Type = number> {
-    loadingButtonCellOnPressButton(cell: LoadingButtonCell<Type>, type: Type): void;
+  export interface Delegate {
+    loadingButtonCellOnPressButton(cell: LoadingButtonCell): void;
   }
-  export class Model<Type = number> {
-    cellInterface?: LoadingButtonCell<Type>;
+  export class Model {
+    cellInterface?: LoadingButtonCell;
 
     constructor(
       public button: LoadingButton.Model,
-      public type: Type,
       public backgroundColor?: string,
     ) {}
   }

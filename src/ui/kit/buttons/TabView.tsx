@@ -86,11 +86,5 @@ export namespace TabView {
       public actions: Action[],
       public selectedAction: number,
     ) {}
-
-    updateWith(other: Model | undefined): void {
-      if (!other) return;
-      this.actions = other.actions;
-      this.selectedAction = other.selectedAction;
-    }
   }
 }

@@ -4,28 +4,24 @@ import { ApplicationConstraints } from '../styles/ApplicationConstraints';
 import { ApplicationStyle } from '../styles/ApplicationStyle';
 import { TitleDateTimePickerView } from './TitleDateTimePickerView';
 
-export class TitleDateTimePickerViewCell<Type = number>
-  extends ModelCell<TitleDateTimePickerViewCell<Type>, TitleDateTimePickerViewCell.Props<Type>>
+export class TitleDateTimePickerViewCell
+  extends ModelCell<TitleDateTimePickerViewCell, TitleDateTimePickerViewCell.Props>
   implements TitleDateTimePickerView.Delegate
 {
   titleDateTimePickerViewOnPressDateText(): void {
-    const { model, delegate } = this.props;
-    delegate?.titleDateTimePickerViewCellOnPressDateText(this, model.type);
+    this.props.delegate?.titleDateTimePickerViewCellOnPressDateText(this);
   }
 
   titleDateTimePickerViewOnPressTimeText(): void {
-    const { model, delegate } = this.props;
-    delegate?.titleDateTimePickerViewCellOnPressTimeText(this, model.type);
+    this.props.delegate?.titleDateTimePickerViewCellOnPressTimeText(this);
   }
 
   titleDateTimePickerViewOnChangeDate(_: TitleDateTimePickerView, date: Date): void {
-    const { model, delegate } = this.props;
-    delegate?.titleDateTimePickerViewCellOnChangeDate(this, date, model.type);
+    this.props.delegate?.titleDateTimePickerViewCellOnChangeDate(this, date);
   }
 
   titleDateTimePickerViewOnChangeTime(_: TitleDateTimePickerView, date: Date): void {
-    const { model, delegate } = this.props;
-    delegate?.titleDateTimePickerViewCellOnChangeTime(this, date, model.type);
+    this.props.delegate?.titleDateTimePickerViewCellOnChangeTime(this, date);
   }
 
   override render() {
@@ -46,27 +42,24 @@ const styles = StyleSheet.create({
 });
 
 export namespace TitleDateTimePickerViewCell {
-  export interface Props<Type = number> {
-    model: Model<Type>;
-    delegate?: Delegate<Type>;
+  export interface Props {
+    model: Model;
+    delegate?: Delegate;
     style?: StyleProp<ViewStyle>;
   }
 
-  type Cell<Type> = TitleDateTimePickerViewCell<Type>;
+  type Cell = TitleDateTimePickerViewCell;
 
-  export interface Delegate<Type = number> {
-    titleDateTimePickerViewCellOnPressDateText(cell: Cell<Type>, type: Type): void;
-    titleDateTimePickerViewCellOnPressTimeText(cell: Cell<Type>, type: Type): void;
-    titleDateTimePickerViewCellOnChangeDate(cell: Cell<Type>, date: Date, type: Type): void;
-    titleDateTimePickerViewCellOnChangeTime(cell: Cell<Type>, date: Date, type: Type): void;
+  export interface Delegate {
+    titleDateTimePickerViewCellOnPressDateText(cell: Cell): void;
+    titleDateTimePickerViewCellOnPressTimeText(cell: Cell): void;
+    titleDateTimePickerViewCellOnChangeDate(cell: Cell, date: Date): void;
+    titleDateTimePickerViewCellOnChangeTime(cell: Cell, date: Date): void;
   }
 
-  export class Model<Type = number> {
-    cellInterface?: TitleDateTimePickerViewCell<Type>;
+  export class Model {
+    cellInterface?: TitleDateTimePickerViewCell;
 
-    constructor(
-      public titleDateTimePicker: TitleDateTimePickerView.Model,
-      public type: Type,
-    ) {}
+    constructor(public titleDateTimePicker: TitleDateTimePickerView.Model) {}
   }
 }

@@ -1,6 +1,5 @@
 import { Component } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { copyFields } from '@/core/helpers/copyFields';
 import { ActivityIndicatorView } from './ActivityIndicatorView';
 import { FallbackImageView } from './FallbackImageView';
 import type { FallbackImage } from './FallbackImage';
@@ -89,9 +88,5 @@ export namespace LoadingImageView {
       public image: FallbackImage,
       public isLoading: boolean,
     ) {}
-
-    updateWith(other: Model | undefined): void {
-      copyFields(this, other);
-    }
   }
 }

@@ -6,8 +6,8 @@ import { CommentView } from './CommentView';
 
 const { constant } = ApplicationConstraints;
 
-export class CommentCell<Type = number>
-  extends ModelCell<CommentCell<Type>, CommentCell.Props<Type>>
+export class CommentCell
+  extends ModelCell<CommentCell, CommentCell.Props>
   implements CommentView.Delegate
 {
   commentViewOnPressContainer = (_: CommentView, id: string | undefined) =>
@@ -41,33 +41,29 @@ const styles = StyleSheet.create({
 });
 
 export namespace CommentCell {
-  export interface Props<Type = number> {
-    model: Model<Type>;
-    delegate?: Delegate<Type>;
+  export interface Props {
+    model: Model;
+    delegate?: Delegate;
     style?: StyleProp<ViewStyle>;
   }
 
-  type OnPress<Type> = (cell: CommentCell<Type>, id: string | undefined) => void;
+  type OnPress = (cell: CommentCell, id: string | undefined) => void;
 
-  export interface Delegate<Type = number> {
-    commentCellOnPressContainer?: OnPress<Type>;
-    commentCellOnPressAvatar?: OnPress<Type>;
-    commentCellOnPressName?: OnPress<Type>;
-    commentCellOnPressMore?: OnPress<Type>;
+  export interface Delegate {
+    commentCellOnPressContainer?: OnPress;
+    commentCellOnPressAvatar?: OnPress;
+    commentCellOnPressName?: OnPress;
+    commentCellOnPressMore?: OnPress;
   }
 
-  export class Model<Type = number> {
-    cellInterface?: CommentCell<Type>;
+  export class Model {
+    cellInterface?: CommentCell;
 
-    constructor(
-      public comment: CommentView.Model,
-      public type: Type,
-    ) {}
+    constructor(public comment: CommentView.Model) {}
 
-    updateWith(other: Model<Type> | undefined): void {
+    updateWith(other: Model | undefined): void {
       if (!other) return;
       this.comment.updateWith(other.comment);
-      this.type = other.type;
     }
   }
 }

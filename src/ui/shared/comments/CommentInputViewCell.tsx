@@ -6,9 +6,9 @@ import { CommentInputView } from './CommentInputView';
 
 const { constant } = ApplicationConstraints;
 
-export class CommentInputViewCell<Type = number> extends ModelCell<
-  CommentInputViewCell<Type>,
-  CommentInputViewCell.Props<Type>
+export class CommentInputViewCell extends ModelCell<
+  CommentInputViewCell,
+  CommentInputViewCell.Props
 > {
   focus(): void {
     this.props.model.commentInput.viewInterface?.focus();
@@ -16,26 +16,21 @@ export class CommentInputViewCell<Type = number> extends ModelCell<
 
   override render() {
     const { model, delegate, style } = this.props;
-    const { type } = model;
     return (
       <View style={[styles.row, style]}>
         <CommentInputView
           model={model.commentInput}
           commentInputViewOnChangeText={(text) =>
-            delegate?.commentInputViewCellOnChangeText?.(this, text, type)
+            delegate?.commentInputViewCellOnChangeText?.(this, text)
           }
           commentInputViewOnSubmitEditing={() =>
-            delegate?.commentInputViewCellOnSubmitEditing?.(this, type)
+            delegate?.commentInputViewCellOnSubmitEditing?.(this)
           }
           commentInputViewOnPressContainer={() =>
-            delegate?.commentInputViewCellOnPressContainer?.(this, type)
+            delegate?.commentInputViewCellOnPressContainer?.(this)
           }
-          commentInputViewOnPressAvatar={() =>
-            delegate?.commentInputViewCellOnPressAvatar?.(this, type)
-          }
-          commentInputViewOnPressSend={() =>
-            delegate?.commentInputViewCellOnPressSend?.(this, type)
-          }
+          commentInputViewOnPressAvatar={() => delegate?.commentInputViewCellOnPressAvatar?.(this)}
+          commentInputViewOnPressSend={() => delegate?.commentInputViewCellOnPressSend?.(this)}
         />
       </View>
     );
@@ -51,32 +46,25 @@ const styles = StyleSheet.create({
 });
 
 export namespace CommentInputViewCell {
-  export interface Props<Type = number> {
-    model: Model<Type>;
-    delegate?: Delegate<Type>;
+  export interface Props {
+    model: Model;
+    delegate?: Delegate;
     style?: StyleProp<ViewStyle>;
   }
 
-  type OnEvent<Type> = (cell: CommentInputViewCell<Type>, type: Type) => void;
+  type OnEvent = (cell: CommentInputViewCell) => void;
 
-  export interface Delegate<Type = number> {
-    commentInputViewCellOnChangeText?(
-      cell: CommentInputViewCell<Type>,
-      text: string,
-      type: Type,
-    ): void;
-    commentInputViewCellOnSubmitEditing?: OnEvent<Type>;
-    commentInputViewCellOnPressContainer?: OnEvent<Type>;
-    commentInputViewCellOnPressAvatar?: OnEvent<Type>;
-    commentInputViewCellOnPressSend?: OnEvent<Type>;
+  export interface Delegate {
+    commentInputViewCellOnChangeText?(cell: CommentInputViewCell, text: string): void;
+    commentInputViewCellOnSubmitEditing?: OnEvent;
+    commentInputViewCellOnPressContainer?: OnEvent;
+    commentInputViewCellOnPressAvatar?: OnEvent;
+    commentInputViewCellOnPressSend?: OnEvent;
   }
 
-  export class Model<Type = number> {
-    cellInterface?: CommentInputViewCell<Type>;
+  export class Model {
+    cellInterface?: CommentInputViewCell;
 
-    constructor(
-      public commentInput: CommentInputView.Model,
-      public type: Type,
-    ) {}
+    constructor(public commentInput: CommentInputView.Model) {}
   }
 }

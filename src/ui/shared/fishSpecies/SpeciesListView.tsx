@@ -44,9 +44,5 @@ export namespace SpeciesListView {
     viewInterface?: SpeciesListView;
 
     constructor(public species: SpeciesView.Model[]) {}
-
-    updateWith(other: Model | undefined): void {
-      if (other) this.species = other.species;
-    }
   }
 }

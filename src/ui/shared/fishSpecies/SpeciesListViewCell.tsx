@@ -9,10 +9,7 @@ import { SpeciesListView } from './SpeciesListView';
 const { constant } = ApplicationConstraints;
 
 /** Species under a heading. */
-export class SpeciesListViewCell<Type = number> extends ModelCell<
-  SpeciesListViewCell<Type>,
-  SpeciesListViewCell.Props<Type>
-> {
+export class SpeciesListViewCell extends ModelCell<SpeciesListViewCell, SpeciesListViewCell.Props> {
   private readonly style = ComponentsStyle.instance.speciesListViewCell();
 
   override render() {
@@ -36,25 +33,15 @@ const styles = StyleSheet.create({
 });
 
 export namespace SpeciesListViewCell {
-  export interface Props<Type = number> {
-    model: Model<Type>;
+  export interface Props {
+    model: Model;
     style?: StyleProp<ViewStyle>;
   }
 
-  export class Model<Type = number> {
+  export class Model {
     title?: string;
-    cellInterface?: SpeciesListViewCell<Type>;
+    cellInterface?: SpeciesListViewCell;
 
-    constructor(
-      public species: SpeciesListView.Model,
-      public type: Type,
-    ) {}
-
-    updateWith(other: Model<Type> | undefined): void {
-      if (!other) return;
-      this.title = other.title;
-      this.species.updateWith(other.species);
-      this.type = other.type;
-    }
+    constructor(public species: SpeciesListView.Model) {}
   }
 }

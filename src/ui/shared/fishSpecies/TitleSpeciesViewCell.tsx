@@ -3,8 +3,8 @@ import { ModelCell } from '@/ui/kit/base/ModelCell';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { TitleSpeciesView } from './TitleSpeciesView';
 
-export class TitleSpeciesViewCell<Type = number>
-  extends ModelCell<TitleSpeciesViewCell<Type>, TitleSpeciesViewCell.Props<Type>>
+export class TitleSpeciesViewCell
+  extends ModelCell<TitleSpeciesViewCell, TitleSpeciesViewCell.Props>
   implements TitleSpeciesView.Delegate
 {
   titleSpeciesViewOnPressTitle(): void {
@@ -22,22 +22,19 @@ export class TitleSpeciesViewCell<Type = number>
 }
 
 export namespace TitleSpeciesViewCell {
-  export interface Props<Type = number> {
-    model: Model<Type>;
-    delegate?: Delegate<Type>;
+  export interface Props {
+    model: Model;
+    delegate?: Delegate;
     style?: StyleProp<ViewStyle>;
   }
 
-  export interface Delegate<Type = number> {
-    titleSpeciesViewCellOnPressTitle?(cell: TitleSpeciesViewCell<Type>): void;
+  export interface Delegate {
+    titleSpeciesViewCellOnPressTitle?(cell: TitleSpeciesViewCell): void;
   }
 
-  export class Model<Type = number> {
-    cellInterface?: TitleSpeciesViewCell<Type>;
+  export class Model {
+    cellInterface?: TitleSpeciesViewCell;
 
-    constructor(
-      public titleSpecies: TitleSpeciesView.Model,
-      public type: Type,
-    ) {}
+    constructor(public titleSpecies: TitleSpeciesView.Model) {}
   }
 }

@@ -3,8 +3,8 @@ import { ModelCell } from '@/ui/kit/base/ModelCell';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { TitleMapView } from './TitleMapView';
 
-export class TitleMapViewCell<Type = number>
-  extends ModelCell<TitleMapViewCell<Type>, TitleMapViewCell.Props<Type>>
+export class TitleMapViewCell
+  extends ModelCell<TitleMapViewCell, TitleMapViewCell.Props>
   implements TitleMapView.Delegate
 {
   titleMapViewOnPressTitle(): void {
@@ -26,23 +26,20 @@ export class TitleMapViewCell<Type = number>
 }
 
 export namespace TitleMapViewCell {
-  export interface Props<Type = number> {
-    model: Model<Type>;
-    delegate?: Delegate<Type>;
+  export interface Props {
+    model: Model;
+    delegate?: Delegate;
     style?: StyleProp<ViewStyle>;
   }
 
-  export interface Delegate<Type = number> {
-    titleMapViewCellOnPressTitle?(cell: TitleMapViewCell<Type>): void;
-    titleMapViewCellOnPressMap?(cell: TitleMapViewCell<Type>): void;
+  export interface Delegate {
+    titleMapViewCellOnPressTitle?(cell: TitleMapViewCell): void;
+    titleMapViewCellOnPressMap?(cell: TitleMapViewCell): void;
   }
 
-  export class Model<Type = number> {
-    cellInterface?: TitleMapViewCell<Type>;
+  export class Model {
+    cellInterface?: TitleMapViewCell;
 
-    constructor(
-      public titleMap: TitleMapView.Model,
-      public type: Type,
-    ) {}
+    constructor(public titleMap: TitleMapView.Model) {}
   }
 }

@@ -20,7 +20,7 @@ export class CommentPresenter {
   );
 
   cellModel(comment: Comment, isPreview = false): CommentCell.Model {
-    return new CommentCell.Model(this.remarks.model(comment, isPreview), 0);
+    return new CommentCell.Model(this.remarks.model(comment, isPreview));
   }
 
   /** In place of comments where there are none. */
@@ -29,7 +29,7 @@ export class CommentPresenter {
     const button = Object.assign(new LoadingButton.Model(), look, {
       title: new AttributedText(title, titleStyle),
     });
-    return new LoadingButtonCell.Model(button, 0, ApplicationStyle.colors.transparent);
+    return new LoadingButtonCell.Model(button, ApplicationStyle.colors.transparent);
   }
 
   /** Where the signed-in user writes a comment. */
@@ -38,9 +38,6 @@ export class CommentPresenter {
     const avatar = this.userPresenter.avatarImageViewModel(avatarDimension, User.currentUser);
     avatar.isDisabled = true;
     const input = new CommentInputView.Model(avatar);
-    return new CommentInputViewCell.Model(
-      Object.assign(input, { isSendDisabled: true }, settings),
-      0,
-    );
+    return new CommentInputViewCell.Model(Object.assign(input, { isSendDisabled: true }, settings));
   }
 }

@@ -26,7 +26,7 @@ export class ReviewPresenter extends PhotosPresenter<Review> {
       showImages: images.length > 0,
       disableImages: isPreview,
     });
-    return new ReviewCell.Model(view, 0);
+    return new ReviewCell.Model(view);
   }
 
   /** Reviews show thumbnails. */

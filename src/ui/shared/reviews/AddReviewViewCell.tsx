@@ -6,8 +6,8 @@ import { AddReviewView } from './AddReviewView';
 
 const { constant } = ApplicationConstraints;
 
-export class AddReviewViewCell<Type = number>
-  extends ModelCell<AddReviewViewCell<Type>, AddReviewViewCell.Props<Type>>
+export class AddReviewViewCell
+  extends ModelCell<AddReviewViewCell, AddReviewViewCell.Props>
   implements AddReviewView.Delegate
 {
   addReviewViewOnPressContainer(): void {
@@ -30,22 +30,21 @@ const styles = StyleSheet.create({
 });
 
 export namespace AddReviewViewCell {
-  export interface Props<Type = number> {
-    model: Model<Type>;
-    delegate?: Delegate<Type>;
+  export interface Props {
+    model: Model;
+    delegate?: Delegate;
     style?: StyleProp<ViewStyle>;
   }
 
-  export interface Delegate<Type = number> {
-    addReviewViewCellOnPressContainer?(cell: AddReviewViewCell<Type>): void;
+  export interface Delegate {
+    addReviewViewCellOnPressContainer?(cell: AddReviewViewCell): void;
   }
 
-  export class Model<Type = number> {
-    cellInterface?: AddReviewViewCell<Type>;
+  export class Model {
+    cellInterface?: AddReviewViewCell;
 
     constructor(
       public addReview: AddReviewView.Model,
-      public type: Type,
       public backgroundColor?: string,
     ) {}
   }

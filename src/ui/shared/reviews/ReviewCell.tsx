@@ -6,8 +6,8 @@ import { ReviewView } from './ReviewView';
 
 const { constant } = ApplicationConstraints;
 
-export class ReviewCell<Type = number>
-  extends ModelCell<ReviewCell<Type>, ReviewCell.Props<Type>>
+export class ReviewCell
+  extends ModelCell<ReviewCell, ReviewCell.Props>
   implements ReviewView.Delegate
 {
   reviewViewOnPressContainer = (_: ReviewView, id: string | undefined) =>
@@ -44,34 +44,30 @@ const styles = StyleSheet.create({
 });
 
 export namespace ReviewCell {
-  export interface Props<Type = number> {
-    model: Model<Type>;
-    delegate?: Delegate<Type>;
+  export interface Props {
+    model: Model;
+    delegate?: Delegate;
     style?: StyleProp<ViewStyle>;
   }
 
-  type OnPress<Type> = (cell: ReviewCell<Type>, id: string | undefined) => void;
+  type OnPress = (cell: ReviewCell, id: string | undefined) => void;
 
-  export interface Delegate<Type = number> {
-    reviewCellOnPressContainer?: OnPress<Type>;
-    reviewCellOnPressAvatar?: OnPress<Type>;
-    reviewCellOnPressName?: OnPress<Type>;
-    reviewCellOnPressMore?: OnPress<Type>;
-    reviewCellOnPressImage?(cell: ReviewCell<Type>, id: string | undefined, index: number): void;
+  export interface Delegate {
+    reviewCellOnPressContainer?: OnPress;
+    reviewCellOnPressAvatar?: OnPress;
+    reviewCellOnPressName?: OnPress;
+    reviewCellOnPressMore?: OnPress;
+    reviewCellOnPressImage?(cell: ReviewCell, id: string | undefined, index: number): void;
   }
 
-  export class Model<Type = number> {
-    cellInterface?: ReviewCell<Type>;
+  export class Model {
+    cellInterface?: ReviewCell;
 
-    constructor(
-      public review: ReviewView.Model,
-      public type: Type,
-    ) {}
+    constructor(public review: ReviewView.Model) {}
 
-    updateWith(other: Model<Type> | undefined): void {
+    updateWith(other: Model | undefined): void {
       if (!other) return;
       this.review.updateWith(other.review);
-      this.type = other.type;
     }
   }
 }

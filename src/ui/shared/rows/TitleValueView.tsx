@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { copyFields } from '@/core/helpers/copyFields';
 import { ModelView } from '@/ui/kit/base/ModelView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
@@ -55,9 +54,5 @@ export namespace TitleValueView {
       public title: string | undefined,
       public value: string | undefined,
     ) {}
-
-    updateWith(other: Model | undefined): void {
-      copyFields(this, other, { viewInterface: this.viewInterface });
-    }
   }
 }

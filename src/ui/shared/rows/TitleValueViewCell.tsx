@@ -4,13 +4,12 @@ import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { TitleValueView } from './TitleValueView';
 
-export class TitleValueViewCell<Type = number>
-  extends ModelCell<TitleValueViewCell<Type>, TitleValueViewCell.Props<Type>>
+export class TitleValueViewCell
+  extends ModelCell<TitleValueViewCell, TitleValueViewCell.Props>
   implements TitleValueView.Delegate
 {
   titleValueViewOnPressContainer(): void {
-    const { model, delegate } = this.props;
-    delegate?.titleValueViewCellOnPressContainer?.(this, model.type);
+    this.props.delegate?.titleValueViewCellOnPressContainer?.(this);
   }
 
   override render() {
@@ -31,28 +30,19 @@ const styles = StyleSheet.create({
 });
 
 export namespace TitleValueViewCell {
-  export interface Props<Type = number> {
-    model: Model<Type>;
-    delegate?: Delegate<Type>;
+  export interface Props {
+    model: Model;
+    delegate?: Delegate;
     style?: StyleProp<ViewStyle>;
   }
 
-  export interface Delegate<Type = number> {
-    titleValueViewCellOnPressContainer?(cell: TitleValueViewCell<Type>, type: Type): void;
+  export interface Delegate {
+    titleValueViewCellOnPressContainer?(cell: TitleValueViewCell): void;
   }
 
-  export class Model<Type = number> {
-    cellInterface?: TitleValueViewCell<Type>;
+  export class Model {
+    cellInterface?: TitleValueViewCell;
 
-    constructor(
-      public titleValue: TitleValueView.Model,
-      public type: Type,
-    ) {}
-
-    updateWith(other: Model<Type> | undefined): void {
-      if (!other) return;
-      this.titleValue.updateWith(other.titleValue);
-      this.type = other.type;
-    }
+    constructor(public titleValue: TitleValueView.Model) {}
   }
 }

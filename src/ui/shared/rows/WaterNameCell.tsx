@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { copyFields } from '@/core/helpers/copyFields';
+import { CellModel } from '@/ui/kit/base/CellModel';
 import { ModelCell } from '@/ui/kit/base/ModelCell';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { LoadingImageView } from '@/ui/kit/images/LoadingImageView';
@@ -64,7 +64,7 @@ export namespace WaterNameCell {
     waterNameCellOnPressContainer(cell: WaterNameCell, id: string | undefined): void;
   }
 
-  export class Model {
+  export class Model extends CellModel<WaterNameCell> {
     /** Told with the tap. */
     id?: string;
     name?: string;
@@ -72,12 +72,9 @@ export namespace WaterNameCell {
     searchedText?: string;
     /** Somebody answers for what its page says. */
     showBadge = false;
-    cellInterface?: WaterNameCell;
 
-    constructor(public image: LoadingImageView.Model) {}
-
-    updateWith(other: Model | undefined): void {
-      copyFields(this, other, { id: this.id, cellInterface: this.cellInterface });
+    constructor(public image: LoadingImageView.Model) {
+      super();
     }
   }
 }

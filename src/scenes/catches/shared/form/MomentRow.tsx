@@ -68,7 +68,7 @@ export class MomentRow
     });
     return (
       <TitleDateTimePickerViewCell
-        model={new TitleDateTimePickerViewCell.Model(view, 0)}
+        model={new TitleDateTimePickerViewCell.Model(view)}
         delegate={this}
       />
     );

@@ -23,7 +23,7 @@ export class SpeciesRow
       showSearch: true,
       showSpecies: species !== undefined,
     });
-    return <TitleSpeciesViewCell model={new TitleSpeciesViewCell.Model(view, 0)} delegate={this} />;
+    return <TitleSpeciesViewCell model={new TitleSpeciesViewCell.Model(view)} delegate={this} />;
   }
 }
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { copyFields } from '@/core/helpers/copyFields';
+import { CellModel } from '@/ui/kit/base/CellModel';
 import { ModelCell } from '@/ui/kit/base/ModelCell';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { LoadingImageView } from '@/ui/kit/images/LoadingImageView';
@@ -80,18 +80,15 @@ export namespace FishingSpotsItemCell {
     fishingSpotsItemCellOnPressMore: OnPress;
   }
 
-  export class Model {
+  export class Model extends CellModel<FishingSpotsItemCell> {
     /** Told with every tap. */
     id?: string;
     name?: string;
     /** Something is being done with the spot: a spinner stands in for the dots. */
     isMoreLoading = false;
-    cellInterface?: FishingSpotsItemCell;
 
-    constructor(public image: LoadingImageView.Model) {}
-
-    updateWith(other: Model | undefined): void {
-      copyFields(this, other, { id: this.id, cellInterface: this.cellInterface });
+    constructor(public image: LoadingImageView.Model) {
+      super();
     }
   }
 }
