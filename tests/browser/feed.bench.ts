@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { lumaroBackend } from '../../local-backend/lumaroBackend';
 import { loadSampleWorld } from '../support/sampleWorld';
 import { lengthenFeed } from './support/lengthenFeed';
+import { memoryOf } from './support/memoryOf';
 import { type OpenedApp, openApp } from './support/openApp';
 import { scrollFrames, shareOver } from './support/scrollFrames';
 import { signedIn } from './support/signedIn';
@@ -42,19 +43,6 @@ async function measureStarts(app: OpenedApp, what: string): Promise<void> {
   });
   await first.context().close();
   console.log(`first card, ${what}: ${cold} ms cold, ${warm} ms warm`);
-}
-
-/** All that the page holds, in MB: the app's data and code, the elements, the map data. */
-async function memoryOf(page: Page): Promise<number> {
-  const session = await page.context().newCDPSession(page);
-  // What is only weakly held goes at the second time.
-  for (let time = 0; time < 2; time++) {
-    await page.waitForTimeout(500);
-    await session.send('HeapProfiler.collectGarbage');
-  }
-  const usage = await session.send('Runtime.getHeapUsage');
-  await session.detach();
-  return (usage.usedSize + usage.embedderHeapUsedSize + usage.backingStorageSize) / 1e6;
 }
 
 async function main() {
