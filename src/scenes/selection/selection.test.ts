@@ -39,7 +39,8 @@ test.each([
   '"%s" finds species by any of their names, also when it was typed first',
   async (text, found) => {
     const species = [{ name: 'Crap' }, { name: 'Știucă', commonName: 'mârliță,știucă de baltă' }];
-    jest.spyOn(SpeciesTask.prototype, 'fetchSpecies').mockResolvedValue({
+    // The first answer is kept for whoever chooses again.
+    jest.spyOn(SpeciesTask.prototype, 'fetchSpecies').mockResolvedValueOnce({
       species: species.map((one) => Object.assign(new Species(), one, { uuid: one.name })),
     });
     const model = new ChooseSpeciesModels.Model();
