@@ -3,7 +3,7 @@ import { SceneTag } from '@/core/SceneTag';
 import { CompoundImage } from '@/ui/kit/images/CompoundImage';
 import { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { ImageSliderView } from '@/ui/shared/cards/ImageSliderView';
-import { GalleryImageScene } from '@/ui/shared/gallery/GalleryImageScene';
+import { GalleryImageScene } from '@/scenes/photos/GalleryImageScene/GalleryImageScene';
 import { sampleImage } from '../samplePhoto';
 import { Sample, Samples } from '../Samples';
 

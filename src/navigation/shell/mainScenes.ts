@@ -47,7 +47,7 @@ import { ChooseFishingWaterScene } from '@/scenes/selection/ChooseFishingWaterSc
 import { ChooseLocationScene } from '@/scenes/selection/ChooseLocationScene/ChooseLocationScene';
 import { PushNotificationSettingsScene } from '@/scenes/settings/PushNotificationSettingsScene/PushNotificationSettingsScene';
 import { UserSettingsScene } from '@/scenes/settings/UserSettingsScene/UserSettingsScene';
-import { GalleryImageScene } from '@/ui/shared/gallery/GalleryImageScene';
+import { GalleryImageScene } from '@/scenes/photos/GalleryImageScene/GalleryImageScene';
 import { MainScene } from './main/MainScene';
 import { scene, type Scene } from './Scene';
 

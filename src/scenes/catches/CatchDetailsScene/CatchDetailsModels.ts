@@ -1,6 +1,6 @@
 import { DetailsPresenter } from '@/scenes/shared/details/DetailsPresenter';
 import type { FeedDetailsPresenter } from '@/scenes/shared/details/FeedDetailsPresenter';
-import type { SpeciesListViewCell } from '@/ui/shared/fishSpecies/SpeciesListViewCell';
+import type { SpeciesListViewCell } from './SpeciesListViewCell';
 import type { TitleValueViewCell } from '@/ui/shared/rows/TitleValueViewCell';
 
 export namespace CatchDetailsModels {

@@ -2,7 +2,7 @@ import { SceneTag } from '@/core/SceneTag';
 import { SceneRouter } from '@/navigation/SceneRouter';
 import { newDetailsBar } from '@/scenes/shared/details/DetailsScene';
 import { FeedDetailsScene } from '@/scenes/shared/details/FeedDetailsScene';
-import { SpeciesListViewCell } from '@/ui/shared/fishSpecies/SpeciesListViewCell';
+import { SpeciesListViewCell } from './SpeciesListViewCell';
 import { RowGroup } from '@/ui/shared/rows/RowGroup';
 import { TitleValueViewCell } from '@/ui/shared/rows/TitleValueViewCell';
 import { CatchDetailsInteractor } from './CatchDetailsInteractor';

@@ -2,7 +2,7 @@ import { ApplicationLimits } from '@/core/ApplicationLimits';
 import type { Service } from '@/data/models/Service';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
-import { ServiceCell } from '@/ui/shared/rows/ServiceCell';
+import { ServiceCell } from './ServiceCell';
 import { FishingWaterServicesLocalization } from './FishingWaterServicesLocalization';
 
 export class FishingWaterServicesPresenter extends ListPresenter<Service, ServiceCell.Model> {

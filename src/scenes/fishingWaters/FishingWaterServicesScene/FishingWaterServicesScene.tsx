@@ -4,7 +4,7 @@ import { ApplicationLocalization } from '@/localization/ApplicationLocalization'
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
 import { newBar } from '@/scenes/shared/PushedScene';
 import { FootButton } from '@/ui/kit/buttons/FootButton';
-import { ServiceCell } from '@/ui/shared/rows/ServiceCell';
+import { ServiceCell } from './ServiceCell';
 import { WaterInfoScene } from '../shared/WaterInfoScene';
 import { FishingWaterServicesInteractor } from './FishingWaterServicesInteractor';
 import { FishingWaterServicesLocalization } from './FishingWaterServicesLocalization';

@@ -1,7 +1,7 @@
 import { PureComponent } from 'react';
 import type { Species } from '@/data/models/Species';
-import { TitleSpeciesView } from '@/ui/shared/fishSpecies/TitleSpeciesView';
-import { TitleSpeciesViewCell } from '@/ui/shared/fishSpecies/TitleSpeciesViewCell';
+import { TitleSpeciesView } from './TitleSpeciesView';
+import { TitleSpeciesViewCell } from './TitleSpeciesViewCell';
 import { SpeciesPresenter } from '@/ui/shared/presenters/SpeciesPresenter';
 
 /** Leads to the choice of a species, and shows the chosen one. */

@@ -4,7 +4,7 @@ import { ModelCell } from '@/ui/kit/base/ModelCell';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { TextView } from '@/ui/kit/text/TextView';
-import { BannerView } from '../cards/BannerView';
+import { BannerView } from '@/ui/shared/cards/BannerView';
 
 const { constant } = ApplicationConstraints;
 

@@ -4,7 +4,7 @@ import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { TextView } from '@/ui/kit/text/TextView';
-import { SpeciesListView } from './SpeciesListView';
+import { SpeciesListView } from '@/ui/shared/fishSpecies/SpeciesListView';
 
 const { constant } = ApplicationConstraints;
 

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { ZoomableView } from '@/platform/views/ZoomableView';
 import { ModelView } from '@/ui/kit/base/ModelView';
 import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
-import { PhotoPager } from '../cards/PhotoPager';
+import { PhotoPager } from '@/ui/shared/cards/PhotoPager';
 
 /** Photos to swipe through, and to look at closely. */
 export class GalleryImageSliderView extends ModelView<
