@@ -1,7 +1,7 @@
 import { ApplicationLocalization } from './ApplicationLocalization';
 import english from './en.json';
-import { formatString } from './localizedStrings';
 import { LocalizationManager } from './LocalizationManager';
+import { formatString } from './localizedStrings';
 import romanian from './ro.json';
 
 const placeholders = (text: string) => (text.match(/\{.*?\}/g) ?? []).sort();

@@ -17,9 +17,9 @@ import { isInAppBrowserAvailable, openInAppBrowser } from '@/platform/links/brow
 import { openDirections } from '@/platform/links/directions';
 import { canOpenLink, openAppSettings, openLink } from '@/platform/links/links';
 import { composeMail } from '@/platform/links/mail';
+import { shareLink } from '@/platform/links/shareLinks';
 import { pickPhotos, takePhoto } from '@/platform/photos/photoPicker';
 import type { PickedPhoto } from '@/platform/photos/photoPicker.types';
-import { shareLink } from '@/platform/links/shareLinks';
 import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { pickedImages } from './pickedImages';
 import type { NavigationHandle } from './SceneProps';

@@ -1,8 +1,8 @@
+import { isValidNumber, toNumber, toTypedText } from '@/localization/typedNumbers';
 import { imagesEquals, isEmpty } from './equality';
 import { generateRandomString, generateUuid } from './identifiers';
 import { isTextIncludedInSource, isTextIncludedInSources, splitWords } from './searchText';
 import { isValidEmail } from './textChecks';
-import { isValidNumber, toNumber, toTypedText } from '@/localization/typedNumbers';
 
 const separators = { decimal: ',', grouping: '.' };
 jest.mock('@/platform/device', () => ({ deviceNumberSeparators: () => separators }));

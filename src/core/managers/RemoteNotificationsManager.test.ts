@@ -1,5 +1,5 @@
-import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import { TaskEnvironment } from '@/core/TaskEnvironment';
+import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import * as localNotifications from '@/platform/localNotifications';
 import * as pushMessages from '@/platform/pushMessages';
 import { RemoteNotificationsManager } from './RemoteNotificationsManager';

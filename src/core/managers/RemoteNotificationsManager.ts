@@ -1,7 +1,7 @@
 import { Configuration } from '@/core/Configuration';
 import { isDocumentId } from '@/core/helpers/textChecks';
-import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import { TaskEnvironment } from '@/core/TaskEnvironment';
+import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import * as localNotifications from '@/platform/localNotifications';
 import { operatingSystem } from '@/platform/operatingSystem';
 import * as pushMessages from '@/platform/pushMessages';

@@ -5,8 +5,8 @@ import { RemoteNotificationsManager } from '@/core/managers/RemoteNotificationsM
 import { SessionManager } from '@/core/managers/SessionManager';
 import { UserDefaultsManager } from '@/core/managers/UserDefaultsManager';
 import { OperationError } from '@/core/OperationError';
-import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import { TaskEnvironment } from '@/core/TaskEnvironment';
+import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import { SQLManager } from '@/data/local/SQLManager';
 import { User } from '@/data/models/User';
 import type { Share } from '@/navigation/Share';

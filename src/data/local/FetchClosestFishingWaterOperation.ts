@@ -1,9 +1,9 @@
 import type { FishingWater } from '@/data/models/FishingWater';
 import type { FishingWaterTaskModels } from '@/data/services/fishingWaters/FishingWaterTaskModels';
 import { sortByClosest } from './closestDistance';
-import { watersInside } from './waterConditions';
 import { toFishingWater } from './readRows';
 import { SQLiteOperation } from './SQLiteOperation';
+import { watersInside } from './waterConditions';
 
 /** The water with the closest shore, of all whose rectangle comes within the radius. */
 export class FetchClosestFishingWaterOperation extends SQLiteOperation<

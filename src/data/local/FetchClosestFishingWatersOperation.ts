@@ -1,6 +1,6 @@
 import type { FishingWaterTaskModels } from '@/data/services/fishingWaters/FishingWaterTaskModels';
-import { conditionOf } from './waterConditions';
 import { FishingWatersOperation } from './FishingWatersOperation';
+import { conditionOf } from './waterConditions';
 
 /** A page of waters, those with the nearest centres first. */
 export class FetchClosestFishingWatersOperation extends FishingWatersOperation<FishingWaterTaskModels.FetchClosestFishingWaters.Request> {

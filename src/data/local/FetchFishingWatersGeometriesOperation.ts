@@ -1,6 +1,6 @@
 import type { FishingWaterTaskModels } from '@/data/services/fishingWaters/FishingWaterTaskModels';
-import { conditionOf } from './waterConditions';
 import { FishingWatersOperation } from './FishingWatersOperation';
+import { conditionOf } from './waterConditions';
 
 export class FetchFishingWatersGeometriesOperation extends FishingWatersOperation<FishingWaterTaskModels.FetchFishingWatersGeometries.Request> {
   protected override query() {

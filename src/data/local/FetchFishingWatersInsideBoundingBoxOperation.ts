@@ -1,6 +1,6 @@
 import type { FishingWaterTaskModels } from '@/data/services/fishingWaters/FishingWaterTaskModels';
-import { watersInside } from './waterConditions';
 import { FishingWatersOperation } from './FishingWatersOperation';
+import { watersInside } from './waterConditions';
 
 export class FetchFishingWatersInsideBoundingBoxOperation extends FishingWatersOperation<FishingWaterTaskModels.FetchFishingWatersInsideBoundingBox.Request> {
   protected override query() {

@@ -1,7 +1,7 @@
-import type { Comment } from './Comment';
 import { copyFields } from '@/core/helpers/copyFields';
-import type { FishingWater } from './FishingWater';
 import { formatDate } from '@/localization/formatDate';
+import type { Comment } from './Comment';
+import type { FishingWater } from './FishingWater';
 import type { Image } from './Image';
 import type { Location } from './Location';
 import { Report } from './Report';

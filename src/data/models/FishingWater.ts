@@ -1,5 +1,5 @@
-import type { Bounds } from './Bounds';
 import { copyFields } from '@/core/helpers/copyFields';
+import type { Bounds } from './Bounds';
 import type { Image } from './Image';
 import type { Location } from './Location';
 import { Report } from './Report';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { SceneTag } from '@/core/SceneTag';
+import { GalleryImageScene } from '@/scenes/photos/GalleryImageScene/GalleryImageScene';
 import { CompoundImage } from '@/ui/kit/images/CompoundImage';
 import { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { ImageSliderView } from '@/ui/shared/cards/ImageSliderView';
-import { GalleryImageScene } from '@/scenes/photos/GalleryImageScene/GalleryImageScene';
 import { sampleImage } from '../samplePhoto';
 import { Sample, Samples } from '../Samples';
 

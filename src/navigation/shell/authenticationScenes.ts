@@ -1,7 +1,7 @@
 import { AuthenticationScene } from '@/scenes/authentication/AuthenticationScene/AuthenticationScene';
+import { ForgotPasswordScene } from '@/scenes/authentication/ForgotPasswordScene/ForgotPasswordScene';
 import { LoginScene } from '@/scenes/authentication/LoginScene/LoginScene';
 import { RegisterScene } from '@/scenes/authentication/RegisterScene/RegisterScene';
-import { ForgotPasswordScene } from '@/scenes/authentication/ForgotPasswordScene/ForgotPasswordScene';
 import { OnboardingLocationPermissionsScene } from '@/scenes/onboarding/OnboardingLocationPermissionsScene/OnboardingLocationPermissionsScene';
 import { OnboardingNotificationPermissionsScene } from '@/scenes/onboarding/OnboardingNotificationPermissionsScene/OnboardingNotificationPermissionsScene';
 import { scene, type Scene } from './Scene';

@@ -18,8 +18,8 @@ import { FishingSpotDetailsScene } from '@/scenes/fishingSpots/FishingSpotDetail
 import { FishingSpotsScene } from '@/scenes/fishingSpots/FishingSpotsScene/FishingSpotsScene';
 import { MyFishingSpotsScene } from '@/scenes/fishingSpots/MyFishingSpotsScene/MyFishingSpotsScene';
 import { FilterFishingWatersScene } from '@/scenes/fishingWaters/FilterFishingWatersScene/FilterFishingWatersScene';
-import { FishingWaterDetailsScene } from '@/scenes/fishingWaters/FishingWaterDetailsScene/FishingWaterDetailsScene';
 import { FishingWaterContactsScene } from '@/scenes/fishingWaters/FishingWaterContactsScene/FishingWaterContactsScene';
+import { FishingWaterDetailsScene } from '@/scenes/fishingWaters/FishingWaterDetailsScene/FishingWaterDetailsScene';
 import { FishingWaterInactivePeriodsScene } from '@/scenes/fishingWaters/FishingWaterInactivePeriodsScene/FishingWaterInactivePeriodsScene';
 import { FishingWaterRegulationsScene } from '@/scenes/fishingWaters/FishingWaterRegulationsScene/FishingWaterRegulationsScene';
 import { FishingWaterScheduleScene } from '@/scenes/fishingWaters/FishingWaterScheduleScene/FishingWaterScheduleScene';
@@ -27,10 +27,14 @@ import { FishingWaterServicesScene } from '@/scenes/fishingWaters/FishingWaterSe
 import { FishingWaterSpeciesScene } from '@/scenes/fishingWaters/FishingWaterSpeciesScene/FishingWaterSpeciesScene';
 import { SearchFishingWatersScene } from '@/scenes/fishingWaters/SearchFishingWatersScene/SearchFishingWatersScene';
 import { SortFishingWatersScene } from '@/scenes/fishingWaters/SortFishingWatersScene/SortFishingWatersScene';
+import { FishingWaterMapScene } from '@/scenes/maps/FishingWaterMapScene/FishingWaterMapScene';
+import { FishingWatersMapScene } from '@/scenes/maps/FishingWatersMapScene/FishingWatersMapScene';
+import { LocationMapScene } from '@/scenes/maps/LocationMapScene/LocationMapScene';
 import { BlockedUsersScene } from '@/scenes/people/BlockedUsersScene/BlockedUsersScene';
 import { FollowersScene } from '@/scenes/people/FollowersScene/FollowersScene';
 import { FollowingScene } from '@/scenes/people/FollowingScene/FollowingScene';
 import { SearchUsersScene } from '@/scenes/people/SearchUsersScene/SearchUsersScene';
+import { GalleryImageScene } from '@/scenes/photos/GalleryImageScene/GalleryImageScene';
 import { AddPostScene } from '@/scenes/posts/AddPostScene/AddPostScene';
 import { EditPostScene } from '@/scenes/posts/EditPostScene/EditPostScene';
 import { MyPostsScene } from '@/scenes/posts/MyPostsScene/MyPostsScene';
@@ -38,16 +42,12 @@ import { PostDetailsScene } from '@/scenes/posts/PostDetailsScene/PostDetailsSce
 import { PostsScene } from '@/scenes/posts/PostsScene/PostsScene';
 import { EditProfileScene } from '@/scenes/profiles/EditProfileScene/EditProfileScene';
 import { UserProfileScene } from '@/scenes/profiles/UserProfileScene/UserProfileScene';
-import { ChooseSpeciesScene } from '@/scenes/selection/ChooseSpeciesScene/ChooseSpeciesScene';
-import { FishingWaterMapScene } from '@/scenes/maps/FishingWaterMapScene/FishingWaterMapScene';
-import { FishingWatersMapScene } from '@/scenes/maps/FishingWatersMapScene/FishingWatersMapScene';
-import { LocationMapScene } from '@/scenes/maps/LocationMapScene/LocationMapScene';
 import { ChooseCountiesScene } from '@/scenes/selection/ChooseCountiesScene/ChooseCountiesScene';
 import { ChooseFishingWaterScene } from '@/scenes/selection/ChooseFishingWaterScene/ChooseFishingWaterScene';
 import { ChooseLocationScene } from '@/scenes/selection/ChooseLocationScene/ChooseLocationScene';
+import { ChooseSpeciesScene } from '@/scenes/selection/ChooseSpeciesScene/ChooseSpeciesScene';
 import { PushNotificationSettingsScene } from '@/scenes/settings/PushNotificationSettingsScene/PushNotificationSettingsScene';
 import { UserSettingsScene } from '@/scenes/settings/UserSettingsScene/UserSettingsScene';
-import { GalleryImageScene } from '@/scenes/photos/GalleryImageScene/GalleryImageScene';
 import { MainScene } from './main/MainScene';
 import { scene, type Scene } from './Scene';
 

@@ -15,9 +15,9 @@ import {
   signOut as signOutOfFirebase,
   updateCurrentUser,
 } from 'firebase/auth';
-import { CloudError } from './CloudError';
 import type { Account, SocialAccount, SocialCredential } from './accounts.types';
 import { getCloud } from './cloud';
+import { CloudError } from './CloudError';
 import { accountError } from './cloudErrors';
 import { AnswerLimit, answerWithin } from './connection';
 

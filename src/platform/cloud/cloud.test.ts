@@ -1,8 +1,8 @@
 import { setConnected } from '../../../tests/support/netInfo';
 import { useLocalBackend } from '../../../tests/support/useLocalBackend';
-import type { CloudError } from './CloudError';
 import { currentAccount, sendPasswordReset, signInWithEmail, signUpWithEmail } from './accounts';
 import { callFunction } from './callables';
+import type { CloudError } from './CloudError';
 import { AnswerLimit } from './connection';
 import {
   Timestamp,

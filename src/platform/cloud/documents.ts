@@ -18,9 +18,9 @@ import {
   startAfter,
   where,
 } from 'firebase/firestore';
-import { CloudError } from './CloudError';
 import { changesBetween } from './changesBetween';
 import { getCloud } from './cloud';
+import { CloudError } from './CloudError';
 import { documentError } from './cloudErrors';
 import { AnswerLimit, answerWithin } from './connection';
 import type {

@@ -1,5 +1,5 @@
-import { CallableError } from '../../../local-backend/CallableError';
 import type { Backend } from '../../../local-backend/backend';
+import { CallableError } from '../../../local-backend/CallableError';
 import { useLocalBackend } from '../../../tests/support/useLocalBackend';
 import { signUpWithEmail } from './accounts';
 import { callFunction } from './callables';

@@ -1,6 +1,6 @@
 import * as WebBrowser from 'expo-web-browser';
-import { isPageAddress } from './addresses';
 import { operatingSystem } from '../operatingSystem';
+import { isPageAddress } from './addresses';
 
 export async function isInAppBrowserAvailable(): Promise<boolean> {
   if (operatingSystem === 'ios') return true;

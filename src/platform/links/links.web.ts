@@ -1,7 +1,7 @@
-import { isPageAddress, isSystemAddress } from './addresses';
 import { recordDeviceCall } from '../web/deviceCalls';
 import { showNotice } from '../web/showNotice';
 import words from '../web/texts.json';
+import { isPageAddress, isSystemAddress } from './addresses';
 
 export async function canOpenLink(url: string): Promise<boolean> {
   return isPageAddress(url) || isSystemAddress(url);

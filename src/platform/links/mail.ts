@@ -1,8 +1,8 @@
 import * as IntentLauncher from 'expo-intent-launcher';
 import * as MailComposer from 'expo-mail-composer';
+import { operatingSystem } from '../operatingSystem';
 import { openLink } from './links';
 import type { Mail } from './mail.types';
-import { operatingSystem } from '../operatingSystem';
 
 export async function composeMail({ recipient, subject }: Mail): Promise<void> {
   if (await MailComposer.isAvailableAsync()) {

@@ -1,9 +1,9 @@
-import { openLink } from './links';
-import type { Mail } from './mail.types';
 import { recordDeviceCall } from '../web/deviceCalls';
 import { showMailDialog } from '../web/showMailDialog';
 import { showNotice } from '../web/showNotice';
 import words from '../web/texts.json';
+import { openLink } from './links';
+import type { Mail } from './mail.types';
 
 export async function composeMail(mail: Mail): Promise<void> {
   recordDeviceCall('mail', mail);

@@ -1,6 +1,6 @@
 import branch from 'react-native-branch';
-import type { OpenedLink, ShareLink } from './shareLinks.types';
 import type { Stop } from '../stop.types';
+import type { OpenedLink, ShareLink } from './shareLinks.types';
 
 export function observeOpenedLinks(onOpen: (data: OpenedLink) => void): Stop {
   branch.skipCachedEvents();

@@ -1,8 +1,8 @@
-import { CLICKED_LINK_KEY, type OpenedLink, type ShareLink } from './shareLinks.types';
 import type { Stop } from '../stop.types';
 import { takeFromAddress } from '../web/address';
 import { requestJson } from '../web/requestJson';
 import { showShareSheet } from '../web/showShareSheet';
+import { CLICKED_LINK_KEY, type OpenedLink, type ShareLink } from './shareLinks.types';
 
 /** A link of the local backend opens the page with the link's id in the address. */
 export function observeOpenedLinks(onOpen: (data: OpenedLink) => void): Stop {

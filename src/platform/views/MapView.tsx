@@ -2,9 +2,9 @@ import { Component, createRef, useEffect, useState } from 'react';
 import { Image, type ImageRequireSource, View } from 'react-native';
 import RNMapView, { type Details, Geojson, Marker, PROVIDER_GOOGLE } from 'react-native-maps';
 import { hasGoogleMaps } from '../buildValues';
+import { operatingSystem } from '../operatingSystem';
 import { isSameRegion } from './isSameRegion';
 import type { MapMarkerProps, MapRegion, MapShapeProps, MapViewProps } from './MapView.types';
-import { operatingSystem } from '../operatingSystem';
 
 /** In milliseconds: so long the map travels to its new region. */
 const TRAVEL_TIME = 400;

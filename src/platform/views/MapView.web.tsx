@@ -1,12 +1,12 @@
 import { Component, createRef } from 'react';
 import { View } from 'react-native';
-import { isSameRegion } from './isSameRegion';
-import type { MapRegion, MapViewProps } from './MapView.types';
 import { layGround, readGround } from '../web/map/ground';
 import { loadLeaflet } from '../web/map/leaflet';
 import { MapContext, type MapParts } from '../web/map/MapContext';
 import { OwnPosition, OwnPositionButton } from '../web/map/OwnPosition';
 import { boundsOf, DEFAULT_REGION, regionOf } from '../web/map/region';
+import { isSameRegion } from './isSameRegion';
+import type { MapRegion, MapViewProps } from './MapView.types';
 
 export { MapMarker } from '../web/map/MapMarker';
 export { MapShape } from '../web/map/MapShape';

@@ -1,8 +1,8 @@
-import type { InlineDateTimePickerProps, PickDateOptions } from './dateTimePicker.types';
 import { DateDialog } from '../web/DateDialog';
 import { showDialog } from '../web/showDialog';
 import words from '../web/texts.json';
 import { TimeDialog } from '../web/TimeDialog';
+import type { InlineDateTimePickerProps, PickDateOptions } from './dateTimePicker.types';
 
 /** Null when the user turned back. */
 export function pickDate({ value }: PickDateOptions): Promise<Date | null> {

@@ -13,8 +13,8 @@ import {
   setDocument,
   updateDocument,
 } from '@/platform/cloud/documents';
-import type { Callbacks } from '../shared/Callbacks';
 import { callBackend } from '../shared/callBackend';
+import type { Callbacks } from '../shared/Callbacks';
 import { CloudService } from '../shared/CloudService';
 import { newestFirst } from '../shared/creationTime';
 import { relationDocument } from '../shared/documentMaps';

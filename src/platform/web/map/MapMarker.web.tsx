@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { createPortal } from 'react-dom';
-import type { MapMarkerProps } from '../../views/MapView.types';
 import { isPictureFile } from '../../photos/pictures';
+import type { MapMarkerProps } from '../../views/MapView.types';
 import { useMap } from './MapContext';
 import { usePress } from './usePress';
 

@@ -1,7 +1,7 @@
 import type { FeatureCollection } from 'geojson';
 import { openGeodataDatabase } from '../../geodataDatabase';
-import type { MapViewProps } from '../../views/MapView.types';
 import type { Stop } from '../../stop.types';
+import type { MapViewProps } from '../../views/MapView.types';
 import { blackSea } from './blackSea';
 import { layTowns } from './layTowns';
 import { GROUND_PANE, type MapParts } from './MapContext';

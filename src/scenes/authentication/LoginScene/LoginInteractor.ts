@@ -1,5 +1,5 @@
-import { enterApp } from '../shared/enterApp';
 import type { FormTexts } from '@/scenes/shared/form/FormField';
+import { enterApp } from '../shared/enterApp';
 import { SignInFormInteractor } from '../shared/SignInFormInteractor';
 import type { SignInFormPresenter } from '../shared/SignInFormPresenter';
 import { LoginModels } from './LoginModels';

@@ -1,7 +1,7 @@
 import { Configuration } from '@/core/Configuration';
 import { OperationError } from '@/core/OperationError';
-import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import { TaskEnvironment } from '@/core/TaskEnvironment';
+import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import { currentAccount } from '@/platform/cloud/accounts';
 import { signInWithGoogle } from '@/platform/socialSignIn';
 import type { SocialProof } from '@/platform/socialSignIn.types';

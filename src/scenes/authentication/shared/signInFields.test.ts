@@ -1,5 +1,5 @@
-import { RegisterModels } from '../RegisterScene/RegisterModels';
 import { fieldError } from '@/scenes/shared/form/FormField';
+import { RegisterModels } from '../RegisterScene/RegisterModels';
 
 const right: RegisterModels.UserDetails = {
   firstName: ' ',

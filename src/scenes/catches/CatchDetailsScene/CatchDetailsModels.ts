@@ -1,7 +1,7 @@
 import { DetailsPresenter } from '@/scenes/shared/details/DetailsPresenter';
 import type { FeedDetailsPresenter } from '@/scenes/shared/details/FeedDetailsPresenter';
-import type { SpeciesListViewCell } from './SpeciesListViewCell';
 import type { TitleValueViewCell } from '@/ui/shared/rows/TitleValueViewCell';
+import type { SpeciesListViewCell } from './SpeciesListViewCell';
 
 export namespace CatchDetailsModels {
   export interface Rows extends FeedDetailsPresenter.Rows {

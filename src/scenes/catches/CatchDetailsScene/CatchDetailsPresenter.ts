@@ -4,12 +4,12 @@ import { ApplicationLocalization } from '@/localization/ApplicationLocalization'
 import { formatNumber } from '@/localization/formatNumber';
 import { FeedDetailsPresenter } from '@/scenes/shared/details/FeedDetailsPresenter';
 import type { WaterOnMap } from '@/scenes/shared/details/WaterOnMap';
-import { SpeciesListViewCell } from './SpeciesListViewCell';
 import { SpeciesPresenter } from '@/ui/shared/presenters/SpeciesPresenter';
 import { TitleValueView } from '@/ui/shared/rows/TitleValueView';
 import { TitleValueViewCell } from '@/ui/shared/rows/TitleValueViewCell';
 import { CatchDetailsLocalization } from './CatchDetailsLocalization';
 import type { CatchDetailsModels } from './CatchDetailsModels';
+import { SpeciesListViewCell } from './SpeciesListViewCell';
 
 const { Units } = ApplicationLimits;
 

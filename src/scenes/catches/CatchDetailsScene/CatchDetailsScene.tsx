@@ -2,13 +2,13 @@ import { SceneTag } from '@/core/SceneTag';
 import { SceneRouter } from '@/navigation/SceneRouter';
 import { newDetailsBar } from '@/scenes/shared/details/DetailsScene';
 import { FeedDetailsScene } from '@/scenes/shared/details/FeedDetailsScene';
-import { SpeciesListViewCell } from './SpeciesListViewCell';
 import { RowGroup } from '@/ui/shared/rows/RowGroup';
 import { TitleValueViewCell } from '@/ui/shared/rows/TitleValueViewCell';
 import { CatchDetailsInteractor } from './CatchDetailsInteractor';
 import { CatchDetailsLocalization } from './CatchDetailsLocalization';
 import { CatchDetailsModels } from './CatchDetailsModels';
 import { CatchDetailsPresenter } from './CatchDetailsPresenter';
+import { SpeciesListViewCell } from './SpeciesListViewCell';
 
 export class CatchDetailsScene extends FeedDetailsScene<
   SceneTag.CatchDetailsScene,

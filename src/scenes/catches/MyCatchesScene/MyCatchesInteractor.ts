@@ -1,7 +1,7 @@
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import type { CardListPresenter } from '@/scenes/shared/cards/CardListPresenter';
-import { OwnCardsInteractor } from '@/scenes/shared/cards/OwnCardsInteractor';
 import { userCatches } from '@/scenes/shared/cards/catchSources';
+import { OwnCardsInteractor } from '@/scenes/shared/cards/OwnCardsInteractor';
 
 export class MyCatchesInteractor extends OwnCardsInteractor {
   constructor(

@@ -1,13 +1,13 @@
 import { AnalyticsEvent } from '@/core/managers/AnalyticsEvent';
 import { AnalyticsManager } from '@/core/managers/AnalyticsManager';
 import type { Feed } from '@/data/models/Feed';
+import { isCurrentUser } from '@/data/models/isCurrentUser';
 import type { TabDelegate } from '@/navigation/SceneProps';
+import type { SceneRouter } from '@/navigation/SceneRouter';
 import type { HeldList } from '@/scenes/shared/list/HeldList';
 import { RepeatingTimer } from '@/scenes/shared/RepeatingTimer';
-import { isCurrentUser } from '@/data/models/isCurrentUser';
-import type { SceneRouter } from '@/navigation/SceneRouter';
-import { NewsInteractor } from '../shared/NewsInteractor';
 import { invitation } from '@/ui/shared/presenters/invitation';
+import { NewsInteractor } from '../shared/NewsInteractor';
 import { FeedHeaderInteractor } from './FeedHeaderInteractor';
 import { FeedModels } from './FeedModels';
 import type { FeedPresenter } from './FeedPresenter';

@@ -2,8 +2,8 @@ import { ApplicationLimits } from '@/core/ApplicationLimits';
 import type { Service } from '@/data/models/Service';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
-import { ServiceCell } from './ServiceCell';
 import { FishingWaterServicesLocalization } from './FishingWaterServicesLocalization';
+import { ServiceCell } from './ServiceCell';
 
 export class FishingWaterServicesPresenter extends ListPresenter<Service, ServiceCell.Model> {
   protected override readonly noMoreItemsText =

@@ -4,11 +4,11 @@ import { ApplicationLocalization } from '@/localization/ApplicationLocalization'
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
 import { newBar } from '@/scenes/shared/PushedScene';
 import { FootButton } from '@/ui/kit/buttons/FootButton';
-import { ServiceCell } from './ServiceCell';
 import { WaterInfoScene } from '../shared/WaterInfoScene';
 import { FishingWaterServicesInteractor } from './FishingWaterServicesInteractor';
 import { FishingWaterServicesLocalization } from './FishingWaterServicesLocalization';
 import { FishingWaterServicesPresenter } from './FishingWaterServicesPresenter';
+import { ServiceCell } from './ServiceCell';
 
 const { title, noItemsText } = FishingWaterServicesLocalization.instance;
 

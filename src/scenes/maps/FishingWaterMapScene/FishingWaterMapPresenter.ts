@@ -1,5 +1,5 @@
-import { WaterMapPresenter } from '../shared/WaterMapPresenter';
 import type { WaterMapModels } from '../shared/WaterMapModels';
+import { WaterMapPresenter } from '../shared/WaterMapPresenter';
 import type { FishingWaterMapModels } from './FishingWaterMapModels';
 
 export class FishingWaterMapPresenter extends WaterMapPresenter<FishingWaterMapModels.Model> {

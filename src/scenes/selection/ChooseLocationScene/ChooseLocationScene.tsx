@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { SceneTag } from '@/core/SceneTag';
 import { SceneRouter } from '@/navigation/SceneRouter';
-import { newBar, PushedScene } from '@/scenes/shared/PushedScene';
 import { MapCanvas } from '@/scenes/shared/maps/MapCanvas';
+import { newBar, PushedScene } from '@/scenes/shared/PushedScene';
 import { PrimaryLargeErrorButton } from '@/ui/kit/buttons/PrimaryLargeErrorButton';
 import { PictureView } from '@/ui/kit/images/PictureView';
 import { SeparatorCell } from '@/ui/kit/lists/SeparatorCell';

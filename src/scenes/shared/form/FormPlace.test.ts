@@ -5,8 +5,8 @@ import { Image } from '@/data/models/Image';
 import { Location } from '@/data/models/Location';
 import { Region } from '@/data/models/Region';
 import { SceneRouter } from '@/navigation/SceneRouter';
-import { recordNavigation } from '../../../../tests/support/recordNavigation';
 import { setConnected } from '../../../../tests/support/netInfo';
+import { recordNavigation } from '../../../../tests/support/recordNavigation';
 import { FormPlace } from './FormPlace';
 import { FormPlaceWorker } from './FormPlaceWorker';
 

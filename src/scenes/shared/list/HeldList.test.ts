@@ -1,7 +1,7 @@
 import { OperationError } from '@/core/OperationError';
+import type { Page } from '@/data/services/shared/OneShotList';
 import { setConnected } from '../../../../tests/support/netInfo';
 import { TestSource } from '../../../../tests/support/TestSource';
-import type { Page } from '@/data/services/shared/OneShotList';
 import { HeldList } from './HeldList';
 import { pagesOf } from './ListSource';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { InlineDateTimePicker } from '@/platform/views/dateTimePicker';
 import { operatingSystem } from '@/platform/operatingSystem';
+import { InlineDateTimePicker } from '@/platform/views/dateTimePicker';
 import { ModelView } from '../base/ModelView';
 import { TouchableView } from '../base/TouchableView';
 import { ApplicationConstraints } from '../styles/ApplicationConstraints';

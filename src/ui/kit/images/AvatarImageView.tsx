@@ -1,6 +1,6 @@
 import { type ImageRequireSource, StyleSheet, View } from 'react-native';
-import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { copyFields } from '@/core/helpers/copyFields';
+import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { ModelView } from '../base/ModelView';
 import { TouchablePart } from '../base/TouchablePart';
 import { ComponentsStyle } from '../styles/ComponentsStyle';

@@ -1,7 +1,7 @@
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { ApplicationStyle } from '../styles/ApplicationStyle';
 import { ModelView } from '../base/ModelView';
 import { TouchableView } from '../base/TouchableView';
+import { ApplicationStyle } from '../styles/ApplicationStyle';
 import { LoadingImageView } from './LoadingImageView';
 
 /** A picture that can be pressed. While busy it shows a spinner instead. */

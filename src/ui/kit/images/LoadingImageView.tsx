@@ -1,8 +1,8 @@
 import { Component } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ActivityIndicatorView } from './ActivityIndicatorView';
-import { FallbackImageView } from './FallbackImageView';
 import type { FallbackImage } from './FallbackImage';
+import { FallbackImageView } from './FallbackImageView';
 
 /** A picture at hand shows within this time, without a flash of the spinner. */
 const INDICATOR_DELAY = 100;

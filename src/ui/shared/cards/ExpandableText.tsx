@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { copyFields } from '@/core/helpers/copyFields';
+import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { ModelView } from '@/ui/kit/base/ModelView';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';

@@ -1,14 +1,14 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
-import { reach } from '@/ui/kit/base/reach';
 import { ModelView } from '@/ui/kit/base/ModelView';
+import { reach } from '@/ui/kit/base/reach';
+import { TouchablePart } from '@/ui/kit/base/TouchablePart';
 import { ModelTextInput } from '@/ui/kit/fields/ModelTextInput';
 import { TextInputModel } from '@/ui/kit/fields/TextInputModel';
 import { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
 import { PictureView } from '@/ui/kit/images/PictureView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
-import { TouchablePart } from '@/ui/kit/base/TouchablePart';
 
 const { constant } = ApplicationConstraints;
 

@@ -1,8 +1,8 @@
 import { ActivityIndicator, type ImageRequireSource, StyleSheet } from 'react-native';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { TouchablePart } from '@/ui/kit/base/TouchablePart';
 import { PictureView } from '@/ui/kit/images/PictureView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
-import { TouchablePart } from '@/ui/kit/base/TouchablePart';
 
 const { constant } = ApplicationConstraints;
 

@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 import { type ImageRequireSource, StyleSheet, type TextStyle, View } from 'react-native';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { reach } from '@/ui/kit/base/reach';
+import { TouchablePart } from '@/ui/kit/base/TouchablePart';
 import { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { TextView } from '@/ui/kit/text/TextView';
 import { MoreButton } from './MoreButton';
 import type { RemarkModel } from './RemarkModel';
-import { TouchablePart } from '@/ui/kit/base/TouchablePart';
 
 const { constant } = ApplicationConstraints;
 

@@ -3,6 +3,7 @@ import { ApplicationLimits } from '@/core/ApplicationLimits';
 import type { FishingWater } from '@/data/models/FishingWater';
 import type { Image } from '@/data/models/Image';
 import type { User } from '@/data/models/User';
+import { localizedTimeAgo } from '@/localization/localizedTimeAgo';
 import type { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
 import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { AttributedText } from '@/ui/kit/text/AttributedText';
@@ -10,7 +11,6 @@ import type { CardModel } from '../cards/CardModel';
 import { ExpandableText } from '../cards/ExpandableText';
 import { ImageSliderView } from '../cards/ImageSliderView';
 import { UserLocationView } from '../cards/UserLocationView';
-import { localizedTimeAgo } from '@/localization/localizedTimeAgo';
 import { PhotosPresenter } from './PhotosPresenter';
 import { UserPresenter } from './UserPresenter';
 

@@ -1,11 +1,11 @@
 import type { Feed } from '@/data/models/Feed';
+import { isCurrentUser } from '@/data/models/isCurrentUser';
 import { ImageService } from '@/data/services/images/ImageService';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { Share } from '@/navigation/Share';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { CatchCell } from '../cards/CatchCell';
 import { FeedCardPresenter } from './FeedCardPresenter';
-import { isCurrentUser } from '@/data/models/isCurrentUser';
 import { newShare } from './newShare';
 
 export class CatchPresenter extends FeedCardPresenter<CatchCell.Model> {

@@ -1,16 +1,16 @@
 import type { FishingSpot } from '@/data/models/FishingSpot';
+import { isCurrentUser } from '@/data/models/isCurrentUser';
 import { ImageService } from '@/data/services/images/ImageService';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { ratingText } from '@/localization/ratingText';
 import { Share } from '@/navigation/Share';
 import { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
 import { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { FishingSpotCell } from '../cards/FishingSpotCell';
 import { CardPresenter } from './CardPresenter';
-import { isCurrentUser } from '@/data/models/isCurrentUser';
 import { newShare } from './newShare';
 import { waterPlaceholder } from './placeholders';
-import { ratingText } from '@/localization/ratingText';
 import { StoredImages } from './StoredImages';
 
 /** A square with soft corners: a place, not a face. */

@@ -1,12 +1,12 @@
 import { ApplicationLimits } from '@/core/ApplicationLimits';
 import { Feed } from '@/data/models/Feed';
+import { isCurrentUser } from '@/data/models/isCurrentUser';
 import { ImageService } from '@/data/services/images/ImageService';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { Share } from '@/navigation/Share';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { PostCell } from '../cards/PostCell';
 import { FeedCardPresenter } from './FeedCardPresenter';
-import { isCurrentUser } from '@/data/models/isCurrentUser';
 import { newShare } from './newShare';
 
 export class PostPresenter extends FeedCardPresenter<PostCell.Model> {

@@ -1,4 +1,5 @@
 import type { Image } from '@/data/models/Image';
+import { isCurrentUser } from '@/data/models/isCurrentUser';
 import { User } from '@/data/models/User';
 import { ImageService } from '@/data/services/images/ImageService';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
@@ -6,7 +7,6 @@ import { Share } from '@/navigation/Share';
 import { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
 import { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
-import { isCurrentUser } from '@/data/models/isCurrentUser';
 import { UserCell } from '../rows/UserCell';
 import { newShare } from './newShare';
 import { avatarPlaceholder, photoPlaceholder } from './placeholders';

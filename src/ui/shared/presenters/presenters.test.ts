@@ -1,17 +1,17 @@
-import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
-import { TaskEnvironment } from '@/core/TaskEnvironment';
 import { Configuration } from '@/core/Configuration';
+import { TaskEnvironment } from '@/core/TaskEnvironment';
+import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import { Feed } from '@/data/models/Feed';
 import { FishingSpot } from '@/data/models/FishingSpot';
 import { FishingWater } from '@/data/models/FishingWater';
 import { Image } from '@/data/models/Image';
 import { User } from '@/data/models/User';
+import { localizedTimeAgo } from '@/localization/localizedTimeAgo';
 import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { CommentView } from '../comments/CommentView';
 import { CatchPresenter } from './CatchPresenter';
 import { FishingSpotPresenter } from './FishingSpotPresenter';
-import { localizedTimeAgo } from '@/localization/localizedTimeAgo';
 import { PostPresenter } from './PostPresenter';
 import { UserPresenter } from './UserPresenter';
 

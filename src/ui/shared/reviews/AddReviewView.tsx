@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { ModelView } from '@/ui/kit/base/ModelView';
+import { TouchablePart } from '@/ui/kit/base/TouchablePart';
 import { PictureView } from '@/ui/kit/images/PictureView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { TextView } from '@/ui/kit/text/TextView';
-import { TouchablePart } from '@/ui/kit/base/TouchablePart';
 
 const { constant } = ApplicationConstraints;
 

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { ModelView } from '@/ui/kit/base/ModelView';
+import { TouchablePart } from '@/ui/kit/base/TouchablePart';
 import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { LoadingImageView } from '@/ui/kit/images/LoadingImageView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
@@ -9,7 +10,6 @@ import { TextView } from '@/ui/kit/text/TextView';
 import { RatingText } from '../parts/RatingText';
 import { RemarkModel } from '../parts/RemarkModel';
 import { RemarkRow } from '../parts/RemarkRow';
-import { TouchablePart } from '@/ui/kit/base/TouchablePart';
 
 /** A review with its stars and photos. */
 export class ReviewView extends ModelView<ReviewView, ReviewView.Props> {

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { ModelView } from '@/ui/kit/base/ModelView';
+import { TouchablePart } from '@/ui/kit/base/TouchablePart';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { TextView } from '@/ui/kit/text/TextView';
-import { TouchablePart } from '@/ui/kit/base/TouchablePart';
 
 /** A name at the start of the row and its value at the end. */
 export class TitleValueView extends ModelView<TitleValueView, TitleValueView.Props> {

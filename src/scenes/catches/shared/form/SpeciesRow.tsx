@@ -1,8 +1,8 @@
 import { PureComponent } from 'react';
 import type { Species } from '@/data/models/Species';
+import { SpeciesPresenter } from '@/ui/shared/presenters/SpeciesPresenter';
 import { TitleSpeciesView } from './TitleSpeciesView';
 import { TitleSpeciesViewCell } from './TitleSpeciesViewCell';
-import { SpeciesPresenter } from '@/ui/shared/presenters/SpeciesPresenter';
 
 /** Leads to the choice of a species, and shows the chosen one. */
 export class SpeciesRow

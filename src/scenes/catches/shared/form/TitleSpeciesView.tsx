@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { ModelView } from '@/ui/kit/base/ModelView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
+import { SpeciesListView } from '@/ui/shared/fishSpecies/SpeciesListView';
 import { SearchTextDisclosureView } from '@/ui/shared/rows/SearchTextDisclosureView';
 import { TitleRowModel } from '@/ui/shared/rows/TitleRowModel';
-import { SpeciesListView } from '@/ui/shared/fishSpecies/SpeciesListView';
 
 const { constant } = ApplicationConstraints;
 
