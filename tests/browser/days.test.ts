@@ -30,7 +30,7 @@ const card = (page: Page, text: string) => page.getByRole('cell').filter({ hasTe
 const siutghiol = { latitude: 44.2467, longitude: 28.6106 };
 
 async function openCatchForm(page: Page) {
-  await press(page, '+');
+  await press(page, texts['Main.scene.add.tab.title']);
   await press(page, texts['Main.scene.add.catch.action.title']);
 }
 
