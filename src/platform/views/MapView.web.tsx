@@ -14,8 +14,8 @@ export { MapShape } from '../web/map/MapShape';
 /** In seconds: so long the map travels to its new region. */
 const TRAVEL_TIME = 0.4;
 
-/** In milliseconds: longer than a turn of the mouse's wheel takes to come to rest. */
-const ZOOM_TIME = 500;
+/** In milliseconds: longer than a busy browser needs to end a zoom. */
+const ZOOM_TIME = 5000;
 
 interface MapViewState {
   parts: MapParts | null;
