@@ -107,6 +107,11 @@ export class MainInteractor implements RemoteNotificationsManager.Delegate {
 
   // Tabs
 
+  /** A tab that is being tapped asks for its content before the finger has left. */
+  shouldStartTab(tab: MainModels.ScreenTab) {
+    this.presenter.presentStartTabs([tab]);
+  }
+
   shouldHandleTabSelection(tab: Tab) {
     if (tab === Tab.add) this.showAddMenu();
     else this.selectTab(tab);

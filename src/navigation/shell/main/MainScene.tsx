@@ -44,6 +44,10 @@ export class MainScene extends Component<MainScene.Props> implements MainTabView
     return false;
   }
 
+  mainTabViewOnTouchTab(_view: MainTabView, tab: MainModels.ScreenTab) {
+    this.interactor.shouldStartTab(tab);
+  }
+
   mainTabViewOnPressTab(_view: MainTabView, tab: Tab) {
     this.interactor.shouldHandleTabSelection(tab);
   }

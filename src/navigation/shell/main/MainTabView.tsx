@@ -16,7 +16,7 @@ type Tab = MainModels.Tab;
 export class MainTabView extends ModelView<MainTabView, MainTabView.Props> {
   private readonly style = MainStyle.instance.tabView;
 
-  private renderTab(tab: Tab, title: string, image: number) {
+  private renderTab(tab: MainModels.ScreenTab, title: string, image: number) {
     const { model, delegate } = this.props;
     const isSelected = tab === model.selectedTab;
     return (
@@ -24,6 +24,7 @@ export class MainTabView extends ModelView<MainTabView, MainTabView.Props> {
         accessibilityRole="tab"
         accessibilityLabel={title}
         aria-selected={isSelected}
+        onPressIn={() => delegate.mainTabViewOnTouchTab(this, tab)}
         onPress={() => delegate.mainTabViewOnPressTab(this, tab)}
         style={styles.tab}
       >
@@ -87,6 +88,8 @@ export namespace MainTabView {
     delegate: Delegate;
   }
   export interface Delegate {
+    /** The finger is still down. */
+    mainTabViewOnTouchTab(view: MainTabView, tab: MainModels.ScreenTab): void;
     mainTabViewOnPressTab(view: MainTabView, tab: Tab): void;
   }
   export class Model {
