@@ -67,7 +67,9 @@ describe('cards', () => {
     const values = await sample('Personal record')
       .locator('[aria-valuetext]')
       .evaluateAll((parts) => parts.map((part) => part.getAttribute('aria-valuetext')));
+    // The picture, then the name.
     expect(values).toEqual([
+      'Ana Pop',
       'Ana Pop',
       'Lacul Snagov',
       '24 aprecieri',

@@ -70,6 +70,7 @@ test('a spot at a private pond is saved with its water, and its place stays secr
   const chooser = page.waitForEvent('filechooser');
   await button(page, texts['Photo.library.title']).click();
   await (await chooser).setFiles([await takenPhoto({ latitude: 44.62041, longitude: 26.0624 })]);
+  await page.getByText(texts['Camera.title']).waitFor({ state: 'hidden' });
   await saveButton(page).click();
 
   await page.getByText(texts['Experience.share.fishing.spot.alert.message']).waitFor();

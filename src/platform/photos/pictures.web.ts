@@ -24,13 +24,13 @@ export function sharpPictures<Table extends Pictures>(pictures: Table): Table {
 
 /** On phones they are there from the start, so here, too, they are to show without a connection. */
 function keepForLater(pictures: Pictures) {
-  globalThis.addEventListener?.('load', () =>
-    setTimeout(() => {
-      for (const picture of Object.values<unknown>(pictures)) {
-        if (isPictureFile(picture)) fetch(picture.uri).catch(() => {});
-      }
-    }, REST),
-  );
+  const load = async () => {
+    for (const picture of Object.values<unknown>(pictures)) {
+      // One after another: all at once, they would hold up everything else on a weak line.
+      if (isPictureFile(picture)) await fetch(picture.uri).catch(() => {});
+    }
+  };
+  globalThis.addEventListener?.('load', () => setTimeout(() => void load(), REST));
 }
 
 export function isPictureFile(picture: unknown): picture is PictureFile {
