@@ -37,7 +37,10 @@ async function main() {
   const { services, url } = app.server;
   lengthenFeed(services, 300);
   await app.server.settle();
-  const page = await app.openPage('/?gallery', await signedIn(app.server));
+  // The phone keeps the species that it read at an earlier visit.
+  const earlier = `/?scene=${SceneTag.ChooseSpeciesScene}`;
+  const page = await app.openPage(earlier, await signedIn(app.server));
+  await page.getByRole('radio').first().waitFor();
   const meter = new ReadMeter(page);
   const kilobytes = await countData(page);
   let total = 0;

@@ -1,24 +1,18 @@
-import { Collection } from '@/core/schema/Collection';
-import { CollectionField } from '@/core/schema/CollectionField';
-import { Order } from '@/core/schema/Order';
 import type { Species } from '@/data/models/Species';
 import { SpeciesParser } from '@/data/models/SpeciesParser';
 import { CloudService } from '../shared/CloudService';
-import { readItems } from '../shared/readItems';
+import { readSpeciesDocuments } from './readSpeciesDocuments';
 
-const { parseSpeciesModel } = new SpeciesParser();
+const { parseSpecies } = new SpeciesParser();
 
 /** The fish that catches and waters name. */
 export class SpeciesService extends CloudService {
   protected readonly name = 'SpeciesService';
 
   fetchSpecies(): Promise<{ species: Species[] }> {
-    const order = [new Order(CollectionField.name, 'asc')];
-    return this.ask('fetchSpecies', { species: [] }, async () => {
-      const query = { collection: Collection.species, order };
-      const species = await readItems(query, parseSpeciesModel);
-      return { species: species.sort(byRomanianName) };
-    });
+    return this.ask('fetchSpecies', { species: [] }, async () => ({
+      species: parseSpecies(await readSpeciesDocuments()).sort(byRomanianName),
+    }));
   }
 }
 

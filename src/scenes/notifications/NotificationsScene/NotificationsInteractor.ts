@@ -16,6 +16,7 @@ export class NotificationsInteractor
   private readonly worker = new NotificationsWorker();
   private readonly remoteNotificationsManager = new RemoteNotificationsManager(this);
   private stopView: Stop | undefined;
+  private isShown = false;
 
   constructor(
     presenter: NotificationsPresenter,
@@ -32,6 +33,18 @@ export class NotificationsInteractor
 
   override updateItem(notification: Notification, source: Notification) {
     Notification.updateNotification(notification, source);
+  }
+
+  /** The user comes to the tab. */
+  readonly shouldShowList = () => {
+    if (this.isShown) return;
+    this.isShown = true;
+    this.shouldFetchPage();
+  };
+
+  /** Pages cost, and the dot needs none: it tells of what is new. */
+  override shouldFetchPage() {
+    if (this.isShown) super.shouldFetchPage();
   }
 
   listDidReceiveNews() {

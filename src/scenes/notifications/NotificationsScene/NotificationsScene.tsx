@@ -56,7 +56,7 @@ export class NotificationsScene
       <View style={NotificationsStyle.instance.layout.content}>
         <NavigationView model={navigationView} />
         <PermissionBannerView model={bannerView} onPressButton={() => this.router.openSettings()} />
-        <OnceShown>
+        <OnceShown onShow={this.interactor.shouldShowList}>
           <ListView
             model={listView}
             interactor={this.interactor}

@@ -3,16 +3,14 @@ import { isTextIncludedInSources } from '@/core/helpers/searchText';
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import { Species } from '@/data/models/Species';
 import { FilterInteractor } from '@/scenes/shared/choice/FilterInteractor';
-import { once } from '@/scenes/shared/details/once';
-
-/** They hardly ever change, and by the second fish there may be no signal. */
-const fetchSpecies = once(() => TaskConfigurator.instance.speciesTask().fetchSpecies());
 
 export class ChooseSpeciesInteractor extends FilterInteractor<Species> {
   protected readonly sendAnswer = EventManager.instance.sendChooseSpeciesEvent;
 
+  private readonly speciesTask = TaskConfigurator.instance.speciesTask();
+
   protected override async fetchItems() {
-    return (await fetchSpecies()).species;
+    return (await this.speciesTask.fetchSpecies()).species;
   }
 
   protected override matches(species: Species, text: string) {
