@@ -48,8 +48,9 @@ const config: ExpoConfig = {
     versionCode: Number(values.LUMARO_APP_BUILD_NUMBER) || 1,
     googleServicesFile: hasGoogleServices ? env.GOOGLE_SERVICES_JSON : undefined,
     permissions: ['android.permission.POST_NOTIFICATIONS'],
-    // Photos are chosen one by one; the packages ask for all of them.
+    // Photos are chosen one by one, and the app draws over no other; the packages ask for more.
     blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
     ],

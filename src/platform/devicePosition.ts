@@ -7,10 +7,7 @@ export async function fetchDevicePosition({
   timeout,
   mayAsk = true,
 }: PositionOptions): Promise<DevicePosition> {
-  const permission = mayAsk
-    ? await Location.requestForegroundPermissionsAsync()
-    : await Location.getForegroundPermissionsAsync();
-  if (!permission.granted) throw new PositionError('UNAUTHORIZED');
+  if (!(await isAllowed(mayAsk))) throw new PositionError('UNAUTHORIZED');
   let timer: ReturnType<typeof setTimeout> | undefined;
   const tooLate = new Promise<never>((_, reject) => {
     timer = setTimeout(() => reject(new PositionError('TIMEOUT')), timeout);
@@ -26,6 +23,12 @@ export async function fetchDevicePosition({
 /** Never asks the user. */
 export async function hasPositionPermission(): Promise<boolean> {
   return (await Location.getForegroundPermissionsAsync()).granted;
+}
+
+/** Asked again, Android would want the exact position of whoever allows the approximate one. */
+async function isAllowed(mayAsk: boolean): Promise<boolean> {
+  if (await hasPositionPermission()) return true;
+  return mayAsk && (await Location.requestForegroundPermissionsAsync()).granted;
 }
 
 async function currentPosition(mayAsk: boolean): Promise<Location.LocationObject> {

@@ -1,22 +1,17 @@
 import * as messaging from '@react-native-firebase/messaging';
-import notifee, { AuthorizationStatus } from 'react-native-notify-kit';
+import notifee from 'react-native-notify-kit';
 import { hasFirebase } from './phoneFirebase';
-import type { NotificationPermission, PushMessage } from './pushMessages.types';
+import type { PushMessage } from './pushMessages.types';
 import type { Stop } from './stop.types';
 
 // The permission is the device's and is asked for also where no Firebase project stands behind
-// the app, so these three go through the local notifications.
+// the app, so these two go through the local notifications.
 export async function permissionStatus(): Promise<number> {
   return (await notifee.getNotificationSettings()).authorizationStatus;
 }
 
 export async function requestPermission(): Promise<number> {
   return (await notifee.requestPermission()).authorizationStatus;
-}
-
-export async function requestNotificationPermission(): Promise<NotificationPermission> {
-  const status = await requestPermission();
-  return status === AuthorizationStatus.AUTHORIZED ? 'granted' : 'denied';
 }
 
 /** Takes long on a weak line. A token that is asked for meanwhile would go with the old one. */

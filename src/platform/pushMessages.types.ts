@@ -4,6 +4,3 @@ export interface PushMessage {
   /** Null when the message carries no data at all. */
   data: Record<string, string> | null;
 }
-
-/** The answer of Android's runtime permission. */
-export type NotificationPermission = 'granted' | 'limited' | 'denied';

@@ -1,10 +1,10 @@
 import { Observers } from './observers';
-import type { NotificationPermission, PushMessage } from './pushMessages.types';
+import type { PushMessage } from './pushMessages.types';
 import type { Stop } from './stop.types';
 import { takeFromAddress } from './web/address';
 import {
   notificationPermission,
-  NotificationPermission as Permission,
+  NotificationPermission,
   saveNotificationPermission,
 } from './web/notificationPermission';
 import { notificationTray } from './web/notificationTray';
@@ -18,15 +18,12 @@ export async function permissionStatus(): Promise<number> {
 }
 
 export async function requestPermission(): Promise<number> {
-  if (notificationPermission() === Permission.notDetermined) {
+  if (notificationPermission() === NotificationPermission.notDetermined) {
     const isAllowed = await showNotificationQuestion();
-    saveNotificationPermission(isAllowed ? Permission.authorized : Permission.denied);
+    const { authorized, denied } = NotificationPermission;
+    saveNotificationPermission(isAllowed ? authorized : denied);
   }
   return notificationPermission();
-}
-
-export async function requestNotificationPermission(): Promise<NotificationPermission> {
-  return (await requestPermission()) === Permission.authorized ? 'granted' : 'denied';
 }
 
 export function getToken(): Promise<string> {

@@ -1,14 +1,19 @@
 import { type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
 
-const SCHEMES = ['tel', 'mailto'];
+const KINDS = [
+  { action: 'VIEW', data: { 'android:scheme': 'tel' } },
+  { action: 'VIEW', data: { 'android:scheme': 'mailto' } },
+  // The apps that a link can be shared with.
+  { action: 'SEND', data: { 'android:mimeType': 'text/plain' } },
+];
 
-/** Android tells whether another app can open an address only for the kinds named here. */
+/** Android tells of other apps only if they take one of the kinds named here. */
 export const withOtherApps: ConfigPlugin = (config) =>
   withAndroidManifest(config, (project) => {
     const { manifest } = project.modResults;
-    const intents = SCHEMES.map((scheme) => ({
-      action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
-      data: [{ $: { 'android:scheme': scheme } }],
+    const intents = KINDS.map(({ action, data }) => ({
+      action: [{ $: { 'android:name': `android.intent.action.${action}` } }],
+      data: [{ $: data }],
     }));
     const [queries = {}, ...others] = manifest.queries ?? [];
     manifest.queries = [{ ...queries, intent: [...(queries.intent ?? []), ...intents] }, ...others];

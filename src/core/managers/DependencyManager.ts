@@ -10,6 +10,7 @@ import {
   type OpenedLink,
 } from '@/platform/links/shareLinks.types';
 import { configureGoogleSignIn } from '@/platform/socialSignIn';
+import type { Stop } from '@/platform/stop.types';
 import { isReviewAvailable, requestReview } from '@/platform/storeReview';
 
 /** Sets up the outside services and hands on the share links that the user opens. */
@@ -34,8 +35,8 @@ export class DependencyManager {
   }
 
   /** Links are followed without a backend, too. */
-  setupBranch() {
-    observeOpenedLinks((data) => {
+  setupBranch(): Stop {
+    return observeOpenedLinks((data) => {
       const share = this.branchShare(data);
       if (share) this.delegate?.dependencyManagerOnClickBranchShareLink(this, share);
     });

@@ -3,7 +3,6 @@ import { isDocumentId } from '@/core/helpers/textChecks';
 import { TaskEnvironment } from '@/core/TaskEnvironment';
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import * as localNotifications from '@/platform/localNotifications';
-import { operatingSystem } from '@/platform/operatingSystem';
 import * as pushMessages from '@/platform/pushMessages';
 import type { PushMessage } from '@/platform/pushMessages.types';
 import type { Stop } from '@/platform/stop.types';
@@ -32,9 +31,9 @@ export class RemoteNotificationsManager {
   // Permission
 
   async getNotificationSettings(): Promise<void> {
-    const { AUTHORIZED, DENIED, PROVISIONAL } = RemoteNotificationsManager.AuthorizationStatus;
+    const { DENIED } = RemoteNotificationsManager.AuthorizationStatus;
     const status = await pushMessages.permissionStatus().catch(() => DENIED);
-    if (status === AUTHORIZED || status === PROVISIONAL) {
+    if (isAuthorized(status)) {
       this.delegate?.remoteNotificationsManagerLogicDidGetAuthorizedNotificationSettings?.();
     } else if (status === DENIED) {
       this.delegate?.remoteNotificationsManagerLogicDidGetDeniedNotificationSettings?.();
@@ -44,8 +43,8 @@ export class RemoteNotificationsManager {
   }
 
   async requestAuthorization(): Promise<void> {
-    const request = operatingSystem === 'ios' ? isGrantedOnIos : isGrantedOnAndroid;
-    if (await request().catch(() => false)) {
+    const { DENIED } = RemoteNotificationsManager.AuthorizationStatus;
+    if (isAuthorized(await pushMessages.requestPermission().catch(() => DENIED))) {
       this.delegate?.remoteNotificationsManagerLogicSuccessDidRequestAuthorization?.();
     } else {
       this.delegate?.remoteNotificationsManagerLogicFailureDidRequestAuthorization?.();
@@ -187,13 +186,7 @@ export namespace RemoteNotificationsManager {
   }
 }
 
-async function isGrantedOnIos(): Promise<boolean> {
+function isAuthorized(status: number): boolean {
   const { AUTHORIZED, PROVISIONAL } = RemoteNotificationsManager.AuthorizationStatus;
-  const status = await pushMessages.requestPermission();
   return status === AUTHORIZED || status === PROVISIONAL;
-}
-
-async function isGrantedOnAndroid(): Promise<boolean> {
-  const permission = await pushMessages.requestNotificationPermission();
-  return permission !== 'denied';
 }

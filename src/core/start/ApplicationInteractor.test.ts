@@ -36,7 +36,10 @@ jest.mock('@react-native-community/netinfo', () => ({
 /** A link as the link service hands it over. */
 let mockOpenLink: (data: Record<string, unknown>) => void;
 jest.mock('@/platform/links/shareLinks', () => ({
-  observeOpenedLinks: (onOpen: typeof mockOpenLink) => (mockOpenLink = onOpen),
+  observeOpenedLinks(onOpen: typeof mockOpenLink) {
+    mockOpenLink = onOpen;
+    return () => {};
+  },
 }));
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),

@@ -46,6 +46,12 @@ export class ApplicationInteractor implements DependencyManager.Delegate {
     for (const stop of this.stops.splice(0)) stop();
   }
 
+  /** Android can end the screens while the app's code lives on, and begin with new ones. */
+  private stopAtEnd(stop: Stop) {
+    if (this.isEnded) stop();
+    else this.stops.push(stop);
+  }
+
   shouldSelectScene(type: SceneType) {
     if (!this.isEnded) this.presenter.presentSetupScene(type);
   }
@@ -99,7 +105,7 @@ export class ApplicationInteractor implements DependencyManager.Delegate {
     await DependencyManager.instance.setupFirebase();
     // On its way while the rest is set up, and while it shows whether the Internet answers.
     this.fetchUser().catch(() => {});
-    DependencyManager.instance.setupBranch();
+    this.stopAtEnd(DependencyManager.instance.setupBranch());
     SQLManager.instance.initialize(environment);
     await SQLManager.instance.setupDatabase();
   }
@@ -107,9 +113,8 @@ export class ApplicationInteractor implements DependencyManager.Delegate {
   // Connection
 
   private shouldSetupInternetConnectionState() {
-    if (this.isEnded) return;
     const follow = (connection: Connection) => this.handleConnectionReport(connection);
-    this.stops.push(this.worker.observeInternetConnectionState(follow));
+    this.stopAtEnd(this.worker.observeInternetConnectionState(follow));
   }
 
   async shouldFetchInternetConnectionState(): Promise<void> {

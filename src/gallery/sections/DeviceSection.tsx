@@ -8,7 +8,7 @@ import { composeMail, openMailInbox } from '@/platform/links/mail';
 import { observeOpenedLinks, shareLink } from '@/platform/links/shareLinks';
 import { displayNotification, observePresses } from '@/platform/localNotifications';
 import { pickPhotos, takePhoto } from '@/platform/photos/photoPicker';
-import { getToken, observeMessages, requestNotificationPermission } from '@/platform/pushMessages';
+import { getToken, observeMessages, requestPermission } from '@/platform/pushMessages';
 import type { PushMessage } from '@/platform/pushMessages.types';
 import { signInWithApple, signInWithFacebook, signInWithGoogle } from '@/platform/socialSignIn';
 import { pickDate, pickTime } from '@/platform/views/dateTimePicker';
@@ -32,7 +32,7 @@ const requests: Record<string, () => Promise<unknown>> = {
   Facebook: signInWithFacebook,
   Google: signInWithGoogle,
   Apple: () => signInWithApple({ serviceId: '', redirectUri: '' }),
-  'Notification permission': requestNotificationPermission,
+  'Notification permission': requestPermission,
   'Push token': getToken,
   Share: () => shareLink(LINK),
   'Photo library': () => pickPhotos({ ...PHOTOS, limit: 3 }),

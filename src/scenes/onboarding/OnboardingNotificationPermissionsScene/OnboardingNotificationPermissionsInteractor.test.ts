@@ -1,5 +1,5 @@
 import { SceneRouter } from '@/navigation/SceneRouter';
-import { permissionStatus, requestNotificationPermission } from '@/platform/pushMessages';
+import { permissionStatus, requestPermission } from '@/platform/pushMessages';
 import { PermissionsModel } from '../shared/PermissionsModel';
 import { OnboardingNotificationPermissionsInteractor } from './OnboardingNotificationPermissionsInteractor';
 import { OnboardingNotificationPermissionsPresenter } from './OnboardingNotificationPermissionsPresenter';
@@ -8,7 +8,7 @@ jest.mock('@/platform/pushMessages');
 
 test('two taps ask once, and lead on once', async () => {
   jest.mocked(permissionStatus).mockResolvedValue(-1);
-  jest.mocked(requestNotificationPermission).mockResolvedValue('granted');
+  jest.mocked(requestPermission).mockResolvedValue(1);
   const push = jest.fn();
   const navigation = { push, navigate() {}, goBack() {}, popToTop() {}, isCovered: () => false };
   const page = new OnboardingNotificationPermissionsInteractor(
@@ -20,6 +20,6 @@ test('two taps ask once, and lead on once', async () => {
   page.shouldContinue();
   page.shouldContinue();
   await new Promise(setImmediate);
-  expect(requestNotificationPermission).toHaveBeenCalledTimes(1);
+  expect(requestPermission).toHaveBeenCalledTimes(1);
   expect(push).toHaveBeenCalledTimes(1);
 });

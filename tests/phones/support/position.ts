@@ -1,0 +1,14 @@
+import { nativeModules } from './nativeModules';
+
+export const PLACE = { latitude: 44.7, longitude: 26.2 };
+
+/** What somebody has allowed. The approximate position counts, too. */
+export const permission = { granted: false };
+
+export const askForPosition = jest.fn(async () => ({ granted: true }));
+
+nativeModules.ExpoLocation = {
+  getForegroundPermissionsAsync: async () => permission,
+  requestForegroundPermissionsAsync: askForPosition,
+  getCurrentPositionAsync: async () => ({ coords: PLACE }),
+};
