@@ -1,10 +1,12 @@
 import { signUpWithEmail } from '@/platform/cloud/accounts';
 import { uploadFile } from '@/platform/cloud/files';
 import { operatingSystem } from '@/platform/operatingSystem';
-import { pickPhotos, takePhoto } from '@/platform/photos/photoPicker';
+import { pickPhotos, takePhoto, tidyPhotos } from '@/platform/photos/photoPicker';
 import { freeBackend } from '../support/freeBackend';
 import { useLocalBackend } from '../support/useLocalBackend';
-import { askToKeep, choosePhoto, contentOf, kept } from './support/photos';
+import { storedFiles } from './support/files';
+import { askToKeep, choosePhoto, contentOf, kept, loseAppToCamera } from './support/photos';
+import { settle } from './support/settle';
 
 const path = 'users/u1/images/i1/i1';
 const mayUpload = jest.fn((_caller: unknown, _path: string, _type: string) => true);
@@ -45,4 +47,16 @@ test("a photo that was taken is among the phone's own; only iPhones ask first", 
   await takePhoto({ facing: 'back', quality: 0.8, title: '' });
   expect(kept).toEqual(['file:///picked']);
   expect(askToKeep).toHaveBeenCalledTimes(operatingSystem === 'ios' ? 1 : 0);
+});
+
+test('a photo that the camera took while the system ended the app is kept, and nothing else stays', async () => {
+  kept.length = 0;
+  storedFiles.set('file:///cache/ImagePicker/sent.jpeg', contentOf('image/jpeg'));
+  loseAppToCamera('file:///cache/ImagePicker/taken.jpeg');
+  void takePhoto({ facing: 'back', quality: 0.8, title: '' });
+  await settle();
+  // The next run.
+  await tidyPhotos();
+  expect(kept).toEqual(['file:///cache/ImagePicker/taken.jpeg']);
+  expect([...storedFiles.keys()].filter((uri) => uri.includes('/cache/'))).toEqual([]);
 });

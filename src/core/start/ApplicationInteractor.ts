@@ -10,6 +10,7 @@ import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import { SQLManager } from '@/data/local/SQLManager';
 import { User } from '@/data/models/User';
 import type { Share } from '@/navigation/Share';
+import { tidyPhotos } from '@/platform/photos/photoPicker';
 import type { Stop } from '@/platform/stop.types';
 import { ApplicationModels } from './ApplicationModels';
 import type { ApplicationPresenter } from './ApplicationPresenter';
@@ -38,6 +39,7 @@ export class ApplicationInteractor implements DependencyManager.Delegate {
 
   shouldSetupScene() {
     this.observeEvents();
+    void tidyPhotos();
     void this.shouldSetupConfiguration();
   }
 

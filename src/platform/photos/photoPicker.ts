@@ -4,6 +4,7 @@ import * as MediaLibrary from 'expo-media-library';
 import { PermissionsAndroid } from 'react-native';
 import { operatingSystem, operatingSystemVersion } from '../operatingSystem';
 import { photoDetails } from './photoDetails';
+import { deletePhotoFiles, lostPhotos, markCamera } from './photoFiles';
 import type { PickedPhoto, PickPhotosOptions, TakePhotoOptions } from './photoPicker.types';
 import { readablePhotos } from './readablePhotos';
 
@@ -34,15 +35,31 @@ export async function pickPhotos(options: PickPhotosOptions): Promise<PickedPhot
 export async function takePhoto(options: TakePhotoOptions): Promise<PickedPhoto[] | null> {
   const permission = await ImagePicker.requestCameraPermissionsAsync();
   if (!permission.granted) return null;
-  const answer = await ImagePicker.launchCameraAsync({
-    ...ORIGINAL,
-    cameraType:
-      options.facing === 'front' ? ImagePicker.CameraType.front : ImagePicker.CameraType.back,
-  });
+  const { front, back } = ImagePicker.CameraType;
+  const cameraType = options.facing === 'front' ? front : back;
+  const answer = await markCamera(() => ImagePicker.launchCameraAsync({ ...ORIGINAL, cameraType }));
   if (answer.canceled) return null;
   const photos = await readablePhotos(answer.assets, (asset) => prepare(asset, options.quality));
-  await Promise.all(answer.assets.map(keepInLibrary));
+  await Promise.all(answer.assets.map(({ uri }) => keepInLibrary(uri)));
   return photos;
+}
+
+let tidying: Promise<void> | undefined;
+
+/** Whatever an earlier run has left is deleted, except a photo that would be lost. */
+export function tidyPhotos(): Promise<void> {
+  // Once, for from now on there are photos on their way.
+  tidying ??= tidy();
+  return tidying;
+}
+
+async function tidy(): Promise<void> {
+  try {
+    await Promise.all(lostPhotos().map(keepInLibrary));
+    deletePhotoFiles();
+  } catch {
+    // The next run tries again.
+  }
 }
 
 /** Without it Android leaves out where a photo was taken. */
@@ -77,7 +94,7 @@ function targetFormat(mimeType: string | undefined): { format: SaveFormat; mimeT
 }
 
 /** The photo is the user's, who may not want the app to write into the library. */
-async function keepInLibrary({ uri }: ImagePicker.ImagePickerAsset): Promise<void> {
+async function keepInLibrary(uri: string): Promise<void> {
   try {
     if (await mayKeepPhotos()) await MediaLibrary.Asset.create(uri);
   } catch {

@@ -21,6 +21,9 @@ export async function takePhoto(options: TakePhotoOptions): Promise<PickedPhoto[
 
 export async function requestPhotoPositionPermission(): Promise<void> {}
 
+/** The browser forgets them by itself. */
+export async function tidyPhotos(): Promise<void> {}
+
 function photoInput(title: string): HTMLInputElement {
   const input = document.createElement('input');
   input.type = 'file';

@@ -45,12 +45,22 @@ function saveAnew(format: string): string {
 export const kept: string[] = [];
 export const askToKeep = jest.fn(async () => ({ granted: true }));
 
+/** The system ends the app behind its open camera, which stores the photo all the same. */
+export function loseAppToCamera(uri: string) {
+  takePicture.mockImplementationOnce(() => {
+    storedFiles.set(uri, contentOf('image/jpeg'));
+    return new Promise(() => {});
+  });
+}
+
 const answer = async () => ({ canceled: false, assets: [{ uri: 'file:///picked', ...photo }] });
+
+const takePicture = jest.fn(answer);
 
 Object.assign(nativeModules, {
   ExponentImagePicker: {
     launchImageLibraryAsync: answer,
-    launchCameraAsync: answer,
+    launchCameraAsync: takePicture,
     requestCameraPermissionsAsync: async () => ({ granted: true }),
   },
   ExpoImageManipulator: {

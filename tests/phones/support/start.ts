@@ -5,6 +5,7 @@ import './nativeModules';
 import './device';
 import './database';
 import './files';
+import './fileSystem';
 import './photos';
 import './notifications';
 import './shareLinks';
