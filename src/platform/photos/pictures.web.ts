@@ -1,4 +1,4 @@
-import { type ImageRequireSource, PixelRatio } from 'react-native';
+import { Image, type ImageRequireSource, PixelRatio } from 'react-native';
 
 type Pictures = Record<string, ImageRequireSource>;
 
@@ -22,12 +22,12 @@ export function sharpPictures<Table extends Pictures>(pictures: Table): Table {
   return pictures;
 }
 
-/** On phones they are there from the start, so here, too, they are to show without a connection. */
+/** As on phones, they are to show at once, and without a connection. */
 function keepForLater(pictures: Pictures) {
   const load = async () => {
     for (const picture of Object.values<unknown>(pictures)) {
       // One after another: all at once, they would hold up everything else on a weak line.
-      if (isPictureFile(picture)) await fetch(picture.uri).catch(() => {});
+      if (isPictureFile(picture)) await Image.prefetch(picture.uri).catch(() => {});
     }
   };
   globalThis.addEventListener?.('load', () => setTimeout(() => void load(), REST));

@@ -21,7 +21,7 @@ export function OwnPosition() {
   }, []);
   if (!position) return null;
   return (
-    <MapMarker coordinate={position} isCentered>
+    <MapMarker coordinate={position} isCentered zIndex={-1}>
       <div
         style={{
           width: 14,
@@ -62,11 +62,14 @@ export function OwnPositionButton() {
         borderRadius: 8,
         background: '#fff',
         boxShadow: '0 1px 4px rgb(6 28 51 / 30%)',
-        color: '#144a75',
-        fontSize: 20,
+        padding: 8,
       }}
     >
-      ◎
+      <svg viewBox="0 0 24 24" fill="none" stroke="#144a75" strokeWidth={2} strokeLinecap="round">
+        <circle cx={12} cy={12} r={7} />
+        <path d="M12 2v3m0 14v3M2 12h3m14 0h3" />
+        <circle cx={12} cy={12} r={2.5} fill="#144a75" />
+      </svg>
     </button>
   );
 }

@@ -1,6 +1,6 @@
 import type { Stop } from '../../stop.types';
 import type { Leaflet } from './leaflet';
-import { GROUND_PANE, type MapParts } from './MapContext';
+import type { MapParts } from './MapContext';
 import towns from './towns.json';
 
 /** The largest towns come first; from further away only these have room for their names. */
@@ -40,11 +40,10 @@ function townMarker(
     textShadow: '0 0 3px #fff, 0 0 3px #fff',
   });
   return leaflet.marker([latitude, longitude], {
-    pane: GROUND_PANE,
+    // Above all outlines, but below the pins.
+    pane: 'shadowPane',
     interactive: false,
     keyboard: false,
-    // Above the land, which is one canvas in the same pane.
-    zIndexOffset: 10_000,
     icon: leaflet.divIcon({ html: label, className: '', iconSize: [0, 0] }),
   });
 }

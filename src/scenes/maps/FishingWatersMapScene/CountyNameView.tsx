@@ -12,11 +12,11 @@ export class CountyNameView extends PureComponent<CountyNameView.Props> {
   private readonly onPress = () => this.props.onPress(this.props.id);
 
   override render() {
-    const { id, text, location } = this.props;
+    const { id, name, text, location } = this.props;
     return (
       <MapMarker
         identifier={`name ${id}`}
-        name={text}
+        name={name}
         coordinate={location}
         isCentered
         onPress={this.onPress}
@@ -37,6 +37,8 @@ const style = {
 export namespace CountyNameView {
   export interface Props {
     id: string;
+    name: string;
+    /** Its abbreviation, where the name has no room. */
     text: string;
     location: Location;
     onPress(id: string): void;

@@ -15,7 +15,8 @@ export namespace FishingWatersMapModels {
 
   export interface Name {
     id: string;
-    text: string;
+    name: string;
+    abbreviation: string;
     location: Location;
   }
 

@@ -95,8 +95,10 @@ function countyLayers(counties: County[]): Layers {
       return uuid && outline ? [{ id: uuid, name, outline, ...look }] : [];
     }),
     // Those whose outlines are hardest to hit need their names most.
-    names: smallestFirst(counties).flatMap(({ uuid, name, center }) =>
-      uuid && name && center ? [{ id: uuid, text: name, location: center }] : [],
+    names: smallestFirst(counties).flatMap(({ uuid, name, abbreviation = name, center }) =>
+      uuid && name && abbreviation && center
+        ? [{ id: uuid, name, abbreviation, location: center }]
+        : [],
     ),
     pins: [],
   };

@@ -7,7 +7,7 @@ import { FishingWatersMapInteractor } from './FishingWatersMapInteractor';
 import { FishingWatersMapLocalization } from './FishingWatersMapLocalization';
 import { FishingWatersMapModels } from './FishingWatersMapModels';
 import { FishingWatersMapPresenter } from './FishingWatersMapPresenter';
-import { namesWithRoom } from './namesWithRoom';
+import { labelsWithRoom } from './labelsWithRoom';
 
 /** The way to a water by map: from the country to a county, and on to what was caught where. */
 export class FishingWatersMapScene extends WaterMapScene<
@@ -36,8 +36,8 @@ export class FishingWatersMapScene extends WaterMapScene<
     { names }: FishingWatersMapModels.Layers,
     pointsPerDegree: number,
   ) {
-    return namesWithRoom(names, pointsPerDegree).map((name) => (
-      <CountyNameView key={`name ${name.id}`} {...name} onPress={this.onSelect} />
+    return labelsWithRoom(names, pointsPerDegree).map((label) => (
+      <CountyNameView key={`name ${label.id}`} {...label} onPress={this.onSelect} />
     ));
   }
 }

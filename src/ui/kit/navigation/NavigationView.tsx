@@ -73,10 +73,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: constant.x8,
+    gap: constant.x4,
   },
   badge: { width: constant.x16, height: constant.x16 },
-  text: { flexShrink: 1 },
+  text: { flexShrink: 1, paddingHorizontal: constant.x4 },
 });
 
 export namespace NavigationView {
