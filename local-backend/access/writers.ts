@@ -3,7 +3,7 @@ import type { Fields, Records } from '../database/records';
 import { FEED_COLLECTIONS } from '../duties/feeds';
 import { idAt, numberAt, textAt } from '../fields';
 
-export interface WriteRequest {
+interface WriteRequest {
   uid: string;
   /** The ids in the document's path. */
   ids: string[];

@@ -28,7 +28,7 @@ export interface Rows {
 
 type TableName = keyof Rows;
 
-export type Tables = { [Name in TableName]: Map<string, Rows[Name]> };
+type Tables = { [Name in TableName]: Map<string, Rows[Name]> };
 
 /** One row as it is from now on; null when it is gone. */
 export type RowChange = { [Name in TableName]: ChangeOf<Name> }[TableName];

@@ -8,7 +8,7 @@ import { type Effect, keepDocument } from './Duty';
 import { NOTIFICATION_KINDS, type PushSwitch } from './notificationKinds';
 import { nameOf, personOf } from './people';
 
-export interface Notice {
+interface Notice {
   type: Notification.Type;
   /** The document that it tells of: one person hears of one document once. */
   source: string;

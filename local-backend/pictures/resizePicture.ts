@@ -3,7 +3,7 @@ import type { Files } from '../backend';
 
 const SIZES = [200, 400, 600, 1024, 2048];
 
-export interface ResizedCopy {
+interface ResizedCopy {
   /** What follows the name of the original. */
   suffix: string;
   bytes: Buffer;

@@ -1,5 +1,5 @@
 /** The signs of the levels and of the ways to win points, each on a grid of 48. */
-export interface EmblemColors {
+interface EmblemColors {
   shape: string;
   /** For what is cut into the shape: an eye, a gill, a hat's band. */
   detail: string;

@@ -12,7 +12,7 @@ export interface WaterPiece {
   box: Box;
 }
 
-export interface Sources {
+interface Sources {
   waterPieces: WaterPiece[];
   /** By the county's code: "IF". */
   countyPolygons: Map<string, Polygon>;

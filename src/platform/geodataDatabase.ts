@@ -9,7 +9,7 @@ import type { GeodataDatabase, SqlRow } from './geodataDatabase.types';
 
 /** Always works on the file shipped with this version of the app, never on an older copy. */
 export async function openGeodataDatabase(name: string): Promise<GeodataDatabase> {
-  // On the first start there is nothing to delete.
+  // An iPhone can't overwrite it. On the first start there is nothing to delete.
   await deleteDatabaseAsync(name).catch(() => {});
   await importDatabaseFromAssetAsync(name, { assetId: databaseFile, forceOverwrite: true });
   const database = await openDatabaseAsync(name);

@@ -1,5 +1,6 @@
-import notifee, { AndroidImportance, EventType, type Notification } from 'react-native-notify-kit';
+import notifee, { AndroidImportance, EventType } from 'react-native-notify-kit';
 import type { LocalNotification, NotificationChannel } from './localNotifications.types';
+import { messageData } from './messageData';
 import { Observers } from './observers';
 import type { Stop } from './stop.types';
 
@@ -35,7 +36,7 @@ export async function displayNotification(notification: LocalNotification): Prom
 /** Taps on notifications that this device showed itself. */
 export function observePresses(onPress: (data: Data) => void): Stop {
   const stopForeground = notifee.onForegroundEvent(({ type, detail }) => {
-    if (type === EventType.PRESS) onPress(dataOf(detail.notification));
+    if (type === EventType.PRESS) onPress(messageData(detail.notification?.data));
   });
   const stopBackground = backgroundPresses.observe(onPress);
   return () => {
@@ -46,17 +47,15 @@ export function observePresses(onPress: (data: Data) => void): Stop {
 
 /** The data of the notification whose tap started the app. */
 export async function initialPress(): Promise<Data> {
-  return dataOf((await notifee.getInitialNotification())?.notification);
+  return messageData((await notifee.getInitialNotification())?.notification.data);
 }
 
 export function setBackgroundPressHandler(): void {
   notifee.onBackgroundEvent(async ({ type, detail }) => {
-    if (type === EventType.PRESS) backgroundPresses.notify(dataOf(detail.notification));
+    if (type === EventType.PRESS) {
+      backgroundPresses.notify(messageData(detail.notification?.data));
+    }
   });
-}
-
-function dataOf(notification: Notification | undefined): Data {
-  return (notification?.data as Record<string, string> | undefined) ?? null;
 }
 
 export function clearNotifications(): Promise<void> {

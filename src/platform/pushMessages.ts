@@ -1,5 +1,6 @@
 import * as messaging from '@react-native-firebase/messaging';
 import notifee from 'react-native-notify-kit';
+import { messageData } from './messageData';
 import { hasFirebase } from './phoneFirebase';
 import type { PushMessage } from './pushMessages.types';
 import type { Stop } from './stop.types';
@@ -61,18 +62,9 @@ export function setBackgroundMessageHandler(): void {
 }
 
 function read(message: messaging.RemoteMessage): PushMessage {
-  // A message without data arrives with an empty map.
-  const hasData = Object.keys(message.data ?? {}).length > 0;
   return {
     title: message.notification?.title ?? null,
     body: message.notification?.body ?? null,
-    data: hasData ? textsOf(message.data ?? {}) : null,
+    data: messageData(message.data),
   };
-}
-
-function textsOf(data: Record<string, unknown>): Record<string, string> {
-  const texts = Object.entries(data).filter(
-    (entry): entry is [string, string] => typeof entry[1] === 'string',
-  );
-  return Object.fromEntries(texts);
 }

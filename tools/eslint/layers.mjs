@@ -19,7 +19,7 @@ const FOLDERS = LAYERS.flatMap((folders, layer) =>
   folders.map((folder) => ({ folder, layer })),
 ).sort((a, b) => b.folder.length - a.folder.length);
 
-export function layerOf(file) {
+function layerOf(file) {
   return FOLDERS.find(({ folder }) => file === folder || file.startsWith(`${folder}/`));
 }
 

@@ -1,6 +1,6 @@
 import type { FishName } from '../pictures/fishShapes';
 
-export interface SpeciesFacts {
+interface SpeciesFacts {
   id: FishName;
   name: string;
   binomialName: string;

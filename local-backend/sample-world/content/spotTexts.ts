@@ -1,7 +1,7 @@
 import type { Position } from '../../database/records';
 import type { ViewName } from '../pictures/album';
 
-export interface SpotText {
+interface SpotText {
   author: string;
   name: string;
   text: string;

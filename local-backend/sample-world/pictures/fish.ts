@@ -18,7 +18,7 @@ export interface FishShape {
   spots?: { count: number; colour: string; size: number; halo?: string };
 }
 
-export interface Fin {
+interface Fin {
   from: number;
   to: number;
   height: number;

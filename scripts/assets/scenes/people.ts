@@ -1,4 +1,4 @@
-export interface Friend {
+interface Friend {
   x: number;
   y: number;
   size: number;

@@ -1,6 +1,6 @@
 /** Longitude, then latitude, in degrees, as GeoJSON writes them. */
 export type Position = [longitude: number, latitude: number];
-export type Ring = Position[];
+type Ring = Position[];
 /** The shore, then the islands. */
 export type Polygon = Ring[];
 

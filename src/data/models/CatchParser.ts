@@ -1,7 +1,7 @@
 import { Feed } from './Feed';
 import { ModelParser } from './ModelParser';
 import { postFieldReaders } from './PostParser';
-import { parseList, recordReader } from './readers';
+import { recordReader } from './readers';
 import { SpeciesParser } from './SpeciesParser';
 
 const model = new ModelParser();
@@ -17,5 +17,4 @@ const readCatch = recordReader(Feed, {
 
 export class CatchParser {
   readonly parseCatch = readCatch;
-  readonly parseCatches = (list: unknown): Feed[] => parseList(list, readCatch);
 }

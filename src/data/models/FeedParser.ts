@@ -1,7 +1,7 @@
 import { CatchParser } from './CatchParser';
 import { Feed } from './Feed';
 import { PostParser } from './PostParser';
-import { asMap, parseList } from './readers';
+import { asMap } from './readers';
 
 const { parseCatch } = new CatchParser();
 const { parsePost } = new PostParser();
@@ -21,5 +21,4 @@ function readFeed(value: unknown): Feed | undefined {
 
 export class FeedParser {
   readonly parseFeed = readFeed;
-  readonly parseFeeds = (list: unknown): Feed[] => parseList(list, readFeed);
 }

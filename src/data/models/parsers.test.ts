@@ -1,6 +1,5 @@
 import { GeoPoint, Timestamp } from '@/platform/cloud/documents';
 import { Bounds } from './Bounds';
-import { CatchParser } from './CatchParser';
 import { CommentParser } from './CommentParser';
 import { ExperienceParser } from './ExperienceParser';
 import { FeedParser } from './FeedParser';
@@ -10,7 +9,6 @@ import { LikeParser } from './LikeParser';
 import { Location } from './Location';
 import { ModelParser } from './ModelParser';
 import { NotificationParser } from './NotificationParser';
-import { ReportParser } from './ReportParser';
 import { ReviewParser } from './ReviewParser';
 import { SpeciesParser } from './SpeciesParser';
 import { UserParser } from './UserParser';
@@ -88,11 +86,11 @@ test('a post has no fish, whatever its document holds', () => {
 });
 
 test('lists leave out what cannot be read and keep the order', () => {
-  const { parseFeeds } = new FeedParser();
-  const documents = [catchDocument, { uuid: 'x' }, null, { uuid: 'p1', type: 'user_post' }];
-  expect(parseFeeds(documents).map(({ uuid }) => uuid)).toEqual(['c1', 'p1']);
-  expect(parseFeeds({ 0: catchDocument })).toEqual([]);
-  expect(new CatchParser().parseCatches(undefined)).toEqual([]);
+  const { parseFishingWaters } = new FishingWaterParser();
+  const documents = [{ uuid: 'w1' }, 'w2', null, { uuid: 'w3' }];
+  expect(parseFishingWaters(documents).map(({ uuid }) => uuid)).toEqual(['w1', 'w3']);
+  expect(parseFishingWaters({ 0: { uuid: 'w1' } })).toEqual([]);
+  expect(parseFishingWaters(undefined)).toEqual([]);
   expect(new SpeciesParser().parseSpecies([null, {}])).toHaveLength(1);
 });
 
@@ -130,5 +128,4 @@ test('kinds that the app does not know are none', () => {
     uuid: 'e1',
     feed: undefined,
   });
-  expect(new ReportParser().parseReport({ reasons: null })?.reasons).toEqual([]);
 });

@@ -12,7 +12,7 @@ export interface Exif {
   GPSLongitudeRef?: ExifValue;
 }
 
-export type PhotoDetails = Pick<PickedPhoto, 'takenAt' | 'latitude' | 'longitude'>;
+type PhotoDetails = Pick<PickedPhoto, 'takenAt' | 'latitude' | 'longitude'>;
 
 export function photoDetails(exif: Exif): PhotoDetails {
   const latitude = degrees(exif.GPSLatitude, exif.GPSLatitudeRef, ['N', 'S'], 90);

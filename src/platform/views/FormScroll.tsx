@@ -3,12 +3,12 @@ import {
   type GestureResponderEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  Platform,
   ScrollView,
   type ScrollViewProps,
   StyleSheet,
   TextInput,
 } from 'react-native';
+import { operatingSystem } from '../operatingSystem';
 
 /** Of a line of text, with some room below it. */
 const LINE_HEIGHT = 32;
@@ -67,7 +67,7 @@ export class FormScroll extends Component<ScrollViewProps> {
           this.scroll = scroll;
         }}
         keyboardShouldPersistTaps="always"
-        {...(Platform.OS === 'ios' && this.iosProps)}
+        {...(operatingSystem === 'ios' && this.iosProps)}
         {...this.props}
         style={[styles.filling, this.props.style]}
       />

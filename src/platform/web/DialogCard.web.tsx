@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, texts } from './look';
 
-export interface DialogAction {
+interface DialogAction {
   title: string;
   onPress: () => void;
   kind?: 'main' | 'warning';

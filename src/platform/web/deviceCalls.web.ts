@@ -1,5 +1,5 @@
 /** What the app asked of a device that the browser hasn't got. */
-export interface DeviceCall {
+interface DeviceCall {
   facility: string;
   details: unknown;
 }

@@ -7,7 +7,6 @@ export const colors = {
   quiet: '#727d86',
   line: '#dde3e7',
   accent: '#144a75',
-  accentLight: '#edf7ff',
   warning: '#c52c2c',
 };
 

@@ -4,7 +4,7 @@ import { screenHeight, screenWidth } from '../views/screen';
 import { colors, texts } from './look';
 import { notificationPermission, NotificationPermission } from './notificationPermission';
 
-export interface ShownNotification {
+interface ShownNotification {
   id: string;
   title: string | null;
   body: string | null;

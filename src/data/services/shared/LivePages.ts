@@ -7,7 +7,7 @@ import type { CloudService } from './CloudService';
 import { createdBefore, isOlder, newestFirst } from './creationTime';
 import { type ListCallbacks, type PageRequest, type ParseItem, toListChanges } from './ListChanges';
 
-export interface LivePageRequest extends PageRequest {
+interface LivePageRequest extends PageRequest {
   /** Absent for a kind of item that has no such list. */
   collection: string | undefined;
   filters?: Filter[];

@@ -5,7 +5,7 @@ import type { CloudService } from './CloudService';
 import { createdSince, newestFirst } from './creationTime';
 import { type ListCallbacks, type ParseItem, toListChanges } from './ListChanges';
 
-export interface UpdatesRequest {
+interface UpdatesRequest {
   /** Absent for a kind of item that has no such list. */
   collection: string | undefined;
   /** When the list was opened. Without it, the filters alone say what is listened to. */
