@@ -25,7 +25,6 @@ const STYLE: CSSProperties = {
   overscrollBehaviorX: 'contain',
   scrollSnapType: 'x mandatory',
   scrollbarWidth: 'none',
-  userSelect: 'none',
 };
 
 const PAGE_STYLE: CSSProperties = {

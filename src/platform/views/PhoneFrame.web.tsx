@@ -19,6 +19,8 @@ const SCREEN: CSSProperties = {
   // What is fixed to the screen is fixed to this one.
   contain: 'layout paint',
   background: '#ffffff',
+  // As on phones, a long press or a double tap marks no text.
+  userSelect: 'none',
 };
 
 /** Shows the app as wide as a phone, also where the window is wider. */

@@ -61,6 +61,6 @@ export class ReviewsScene
   }
 
   protected override renderEmptyState() {
-    return this.renderHeader();
+    return <UnderlinedRow>{this.renderHeader()}</UnderlinedRow>;
   }
 }

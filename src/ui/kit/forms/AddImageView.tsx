@@ -27,6 +27,7 @@ export class AddImageView extends ModelView<AddImageView, AddImageView.Props> {
   private renderPhoto(image: FallbackImage) {
     const photo = new LoadingImageView.Model(image, false);
     photo.borderRadius = this.style.borderRadius;
+    photo.imageBackgroundColor = this.style.imageBackgroundColor;
     return <LoadingImageView model={photo} style={styles.photo} />;
   }
 

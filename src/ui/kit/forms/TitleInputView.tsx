@@ -71,6 +71,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-evenly',
     gap: constant.x4,
+    paddingHorizontal: constant.x4,
     marginVertical: constant.x4,
   },
   input: { flexShrink: 1 },

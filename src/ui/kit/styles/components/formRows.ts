@@ -64,6 +64,7 @@ export class AddImageView {
   borderStyle = 'dashed' as const;
   borderWidth = constant.x1;
   borderRadius = constant.x8;
+  imageBackgroundColor = colors.grayLighter;
   addImage = images.cameraIcon;
   addTextStyle = textStyle(colors.grayDarker, fonts.semiBold, 11);
   deleteImage = images.deleteIcon;
