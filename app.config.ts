@@ -6,6 +6,7 @@ import { buildValues, firebaseProject, withoutEmptyValues } from './tools/expo/b
 import { plugins } from './tools/expo/plugins';
 import { withLightLook } from './tools/expo/withLightLook';
 import { withOtherApps } from './tools/expo/withOtherApps';
+import { withPortrait } from './tools/expo/withPortrait';
 import { withPushDefaults } from './tools/expo/withPushDefaults';
 
 const env = withoutEmptyValues(process.env);
@@ -80,6 +81,6 @@ function opensLinksOf(host: string) {
   };
 }
 
-export default withPushDefaults(withLightLook(withOtherApps(config)), {
+export default withPushDefaults(withPortrait(withLightLook(withOtherApps(config))), {
   channelId: values.LUMARO_NOTIFICATION_CHANNEL_ID ?? '',
 });
