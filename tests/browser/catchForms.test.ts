@@ -1,3 +1,4 @@
+import { parse } from 'exifr';
 import type { Page } from 'playwright-core';
 import texts from '@/localization/ro.json';
 import { lumaroBackend } from '../../local-backend/lumaroBackend';
@@ -74,6 +75,13 @@ test('a fish is added with its photos, its water and a secret place, and others 
     isLocationVisible: false,
     images: [{}, {}, {}],
   });
+  const { files } = app.server.services;
+  const stored = files.list(`catches/${added?.id}/`).map((path) => files.read(path));
+  expect(stored.length).toBeGreaterThanOrEqual(3);
+  // Nothing in them tells where the secret place is.
+  expect(await Promise.all(stored.map((file) => file && parse(file)))).toEqual(
+    stored.map(() => undefined),
+  );
   const ion = await app.openPage('/', await signedIn(app.server, 'ion@lumaro.test'));
   await ion.getByText('Șalău la prima oră.').waitFor();
 });

@@ -1,4 +1,5 @@
 import { ref, uploadBytesResumable } from 'firebase/storage';
+import { fileToSend } from '../photos/photoCopies';
 import { getCloud } from './cloud';
 import { fileError } from './cloudErrors';
 import { AnswerLimit, connectionLost, hasConnection, observeConnection } from './connection';
@@ -13,10 +14,11 @@ const TYPES: { [ending: string]: string | undefined } = {
 /** Stores the file at a local address under a path of the bucket. */
 export async function uploadFile(uri: string, path: string): Promise<void> {
   if (!hasConnection()) throw connectionLost();
-  const answer = await fetch(uri);
+  const address = await fileToSend(uri);
+  const answer = await fetch(address);
   if (!answer.ok) throw new Error('The file is gone.');
   const file = await answer.blob();
-  await upload(file, file.type || TYPES[uri.split('.').at(-1) ?? ''], path);
+  await upload(file, file.type || TYPES[address.split('.').at(-1) ?? ''], path);
 }
 
 function upload(file: Blob, contentType: string | undefined, path: string): Promise<void> {

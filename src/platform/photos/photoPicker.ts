@@ -3,10 +3,10 @@ import * as ImagePicker from 'expo-image-picker';
 import * as MediaLibrary from 'expo-media-library';
 import { PermissionsAndroid } from 'react-native';
 import { operatingSystem, operatingSystemVersion } from '../operatingSystem';
+import { copyMeanwhile } from './photoCopies';
 import { photoDetails } from './photoDetails';
 import { deletePhotoFiles, lostPhotos, markCamera } from './photoFiles';
 import type { PickedPhoto, PickPhotosOptions, TakePhotoOptions } from './photoPicker.types';
-import { readablePhotos } from './readablePhotos';
 
 /** The originals, with everything they tell; they are compressed once, on their way out. */
 const ORIGINAL: ImagePicker.ImagePickerOptions = {
@@ -28,7 +28,7 @@ export async function pickPhotos(options: PickPhotosOptions): Promise<PickedPhot
     legacy: true,
   });
   if (answer.canceled) return null;
-  return readablePhotos(answer.assets, (asset) => prepare(asset, options.quality));
+  return answer.assets.map((asset) => pickedPhoto(asset, options.quality));
 }
 
 /** Null when the user turned back or doesn't let the app use the camera. */
@@ -39,9 +39,8 @@ export async function takePhoto(options: TakePhotoOptions): Promise<PickedPhoto[
   const cameraType = options.facing === 'front' ? front : back;
   const answer = await markCamera(() => ImagePicker.launchCameraAsync({ ...ORIGINAL, cameraType }));
   if (answer.canceled) return null;
-  const photos = await readablePhotos(answer.assets, (asset) => prepare(asset, options.quality));
   await Promise.all(answer.assets.map(({ uri }) => keepInLibrary(uri)));
-  return photos;
+  return answer.assets.map((asset) => pickedPhoto(asset, options.quality));
 }
 
 let tidying: Promise<void> | undefined;
@@ -68,23 +67,26 @@ export async function requestPhotoPositionPermission(): Promise<void> {
   await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.ACCESS_MEDIA_LOCATION);
 }
 
-async function prepare(asset: ImagePicker.ImagePickerAsset, quality: number): Promise<PickedPhoto> {
-  const details = photoDetails(asset.exif ?? {});
+function pickedPhoto(
+  { uri, exif, mimeType: type }: ImagePicker.ImagePickerAsset,
+  quality: number,
+): PickedPhoto {
+  const details = photoDetails(exif ?? {});
   // An animation would lose its movement; the app takes none anyway.
-  if (asset.mimeType === 'image/gif')
-    return { uri: asset.uri, mimeType: asset.mimeType, ...details };
-  return { ...(await encodeAnew(asset, quality)), ...details };
+  if (type === 'image/gif') return { uri, mimeType: type, ...details };
+  const { format, mimeType } = targetFormat(type);
+  copyMeanwhile(uri, () => encodeAnew(uri, format, quality));
+  return { uri, mimeType, ...details };
 }
 
 /** A new file holds the picture and nothing else: no position, no time, no camera. */
-async function encodeAnew(asset: ImagePicker.ImagePickerAsset, quality: number) {
-  const { format, mimeType } = targetFormat(asset.mimeType);
-  const context = ImageManipulator.manipulate(asset.uri);
+async function encodeAnew(photo: string, format: SaveFormat, quality: number): Promise<string> {
+  const context = ImageManipulator.manipulate(photo);
   const image = await context.renderAsync();
   const { uri } = await image.saveAsync({ format, compress: quality });
   context.release();
   image.release();
-  return { uri, mimeType };
+  return uri;
 }
 
 function targetFormat(mimeType: string | undefined): { format: SaveFormat; mimeType: string } {

@@ -1,7 +1,7 @@
 import { parse } from 'exifr';
+import { copyMeanwhile } from './photoCopies';
 import { type Exif, photoDetails } from './photoDetails';
 import type { PickedPhoto, PickPhotosOptions, TakePhotoOptions } from './photoPicker.types';
-import { readablePhotos } from './readablePhotos';
 
 const REENCODED = ['image/jpeg', 'image/png', 'image/webp'];
 
@@ -42,17 +42,19 @@ function choose(input: HTMLInputElement, quality: number): Promise<PickedPhoto[]
     input.addEventListener('change', () => {
       input.remove();
       const files = [...(input.files ?? [])];
-      resolve(readablePhotos(files, (file) => prepare(file, quality)));
+      resolve(Promise.all(files.map((file) => pickedPhoto(file, quality))));
     });
     document.body.append(input);
     input.click();
   });
 }
 
-async function prepare(file: File, quality: number): Promise<PickedPhoto> {
-  const details = photoDetails(await readExif(file));
-  const picture = REENCODED.includes(file.type) ? await encodeAnew(file, quality) : file;
-  return { uri: URL.createObjectURL(picture), mimeType: picture.type, ...details };
+async function pickedPhoto(file: File, quality: number): Promise<PickedPhoto> {
+  const uri = URL.createObjectURL(file);
+  if (REENCODED.includes(file.type)) {
+    copyMeanwhile(uri, async () => URL.createObjectURL(await encodeAnew(file, quality)));
+  }
+  return { uri, mimeType: file.type, ...photoDetails(await readExif(file)) };
 }
 
 /** A file that tells nothing about itself is a photo like any other. */
