@@ -160,7 +160,7 @@ test('the small map is a picture whose taps belong to the tile', async () => {
   await open('details');
   const place = sample('Place');
   await button('Locație', place).tap();
-  await told('map');
+  await told('place pressed: 1');
   await button('Lacul Snagov', place).tap();
-  await told('water');
+  await told('place pressed: 2');
 });

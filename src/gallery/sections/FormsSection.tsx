@@ -1,88 +1,61 @@
+import { useState } from 'react';
 import { AddImagesView } from '@/ui/kit/forms/AddImagesView';
-import { AddImagesViewCell } from '@/ui/kit/forms/AddImagesViewCell';
-import { LocationVisibilityCell } from '@/ui/kit/forms/LocationVisibilityCell';
 import { LocationVisibilityView } from '@/ui/kit/forms/LocationVisibilityView';
 import { TitleDateTimePickerView } from '@/ui/kit/forms/TitleDateTimePickerView';
-import { TitleDateTimePickerViewCell } from '@/ui/kit/forms/TitleDateTimePickerViewCell';
 import { TitleInputView } from '@/ui/kit/forms/TitleInputView';
-import { TitleInputViewCell } from '@/ui/kit/forms/TitleInputViewCell';
 import { TitleSwitchView } from '@/ui/kit/forms/TitleSwitchView';
-import { TitleSwitchViewCell } from '@/ui/kit/forms/TitleSwitchViewCell';
 import { sampleImage } from '../samplePhoto';
 import { Sample, Samples } from '../Samples';
 
-const weight = Object.assign(new TitleInputView.Model(), {
-  title: 'Greutate',
-  placeholder: '0',
-  accessory: 'kg',
-  keyboardType: 'decimal-pad',
-});
-
 const record = new TitleSwitchView.Model('Record personal');
-const switchDelegate: TitleSwitchViewCell.Delegate = {
-  titleSwitchViewCellOnValueChanged(_, value) {
-    record.isEnabled = value;
-    record.viewInterface?.reload();
-  },
-};
 
-const moment = Object.assign(new TitleDateTimePickerView.Model('Data'), {
-  dateText: '12 iun. 2025',
-  timeText: '06:45',
-});
-
-const noMoment = Object.assign(new TitleDateTimePickerView.Model('Momentul capturii'), {
-  dateText: 'Nicio dată selectată',
-  timeText: 'Nicio dată selectată',
-});
-
-const visibility = new LocationVisibilityView.Model();
-visibility.reveal.isSelected = true;
-const visibilityDelegate: LocationVisibilityCell.Delegate = {
-  locationVisibilityCellOnPressAction(_, type) {
-    visibility.reveal.isSelected = type === visibility.reveal.type;
-    visibility.hide.isSelected = type === visibility.hide.type;
-    visibility.viewInterface?.reload();
-  },
-};
-
-const photos = new AddImagesView.Model([sampleImage(1), sampleImage(2)], 3);
-const photosDelegate: AddImagesViewCell.Delegate = {
-  addImagesViewCellOnPressContainer(_, index) {
-    const others = photos.images.filter((_image, place) => place !== index);
-    photos.images = [...others.slice(0, index), sampleImage(index + 5), ...others.slice(index)];
-    photos.viewInterface?.reload();
-  },
-  addImagesViewCellOnPressDelete(_, index) {
-    photos.images = photos.images.filter((_image, place) => place !== index);
-    photos.viewInterface?.reload();
-  },
-};
+function switchRecord(isEnabled: boolean) {
+  record.isEnabled = isEnabled;
+  record.viewInterface?.reload();
+}
 
 export function FormsSection() {
+  const [weight, setWeight] = useState('');
+  const [isLocationVisible, setLocationVisible] = useState(true);
+  const [photos, setPhotos] = useState([sampleImage(1), sampleImage(2)]);
+  const withoutPhoto = (index: number) => photos.filter((_, place) => place !== index);
   return (
     <Samples>
       <Sample title="Value with a unit">
-        <TitleInputViewCell model={new TitleInputViewCell.Model(weight, 0)} />
-      </Sample>
-      <Sample title="Switch">
-        <TitleSwitchViewCell
-          model={new TitleSwitchViewCell.Model(record, 0)}
-          delegate={switchDelegate}
+        <TitleInputView
+          title="Greutate"
+          text={weight}
+          placeholder="0"
+          unit="kg"
+          onChangeText={setWeight}
         />
       </Sample>
+      <Sample title="Switch">
+        <TitleSwitchView model={record} onValueChange={switchRecord} />
+      </Sample>
       <Sample title="Date and time">
-        <TitleDateTimePickerViewCell model={new TitleDateTimePickerViewCell.Model(moment)} />
-        <TitleDateTimePickerViewCell model={new TitleDateTimePickerViewCell.Model(noMoment)} />
+        <TitleDateTimePickerView title="Data" dateText="12 iun. 2025" timeText="06:45" />
+        <TitleDateTimePickerView
+          title="Momentul capturii"
+          dateText="Nicio dată selectată"
+          timeText="Nicio dată selectată"
+        />
       </Sample>
       <Sample title="Visibility of a place">
-        <LocationVisibilityCell
-          model={new LocationVisibilityCell.Model(visibility)}
-          delegate={visibilityDelegate}
+        <LocationVisibilityView
+          isLocationVisible={isLocationVisible}
+          onChange={setLocationVisible}
         />
       </Sample>
       <Sample title="Photos">
-        <AddImagesViewCell model={new AddImagesViewCell.Model(photos)} delegate={photosDelegate} />
+        <AddImagesView
+          images={photos}
+          count={3}
+          onPressSlot={(index) =>
+            setPhotos(withoutPhoto(index).toSpliced(index, 0, sampleImage(index + 5)))
+          }
+          onPressDelete={(index) => setPhotos(withoutPhoto(index))}
+        />
       </Sample>
     </Samples>
   );

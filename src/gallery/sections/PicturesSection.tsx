@@ -30,13 +30,16 @@ function avatar(change: Partial<AvatarImageView.Model>, dimension = Dimension.la
   return <AvatarImageView model={Object.assign(model, change)} />;
 }
 
-function button(change: Partial<ImageButton.Model>) {
-  const image = new FallbackImage(new CompoundImage(images.moreIcon, 'contain'), []);
-  const model = new ImageButton.Model();
-  model.image = new LoadingImageView.Model(image, false);
-  model.activityIndicatorColor = colors.primaryDarker;
-  Object.assign(model, change);
-  return <ImageButton model={model} accessibilityLabel="More" style={{ width: 40, height: 40 }} />;
+function button(isLoading: boolean) {
+  return (
+    <ImageButton
+      image={images.moreIcon}
+      isLoading={isLoading}
+      activityIndicatorColor={colors.primaryDarker}
+      accessibilityLabel="More"
+      style={{ width: 40, height: 40 }}
+    />
+  );
 }
 
 export function PicturesSection() {
@@ -61,8 +64,8 @@ export function PicturesSection() {
       </Sample>
       <Sample title="Picture buttons">
         <SampleRow>
-          {button({})}
-          {button({ isLoading: true })}
+          {button(false)}
+          {button(true)}
         </SampleRow>
       </Sample>
       <Sample title="Logos">

@@ -2,7 +2,6 @@ import { FishingWater } from '@/data/models/FishingWater';
 import { User } from '@/data/models/User';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { TitleSwitchView } from '@/ui/kit/forms/TitleSwitchView';
-import { TitleSwitchViewCell } from '@/ui/kit/forms/TitleSwitchViewCell';
 import { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
 import { EmptyListFrame } from '@/ui/kit/lists/EmptyListFrame';
 import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
@@ -18,7 +17,6 @@ import { PermissionBannerView } from '@/ui/shared/rows/PermissionBannerView';
 import { RowGroup } from '@/ui/shared/rows/RowGroup';
 import { SentenceView } from '@/ui/shared/rows/SentenceView';
 import { TitleValueView } from '@/ui/shared/rows/TitleValueView';
-import { TitleValueViewCell } from '@/ui/shared/rows/TitleValueViewCell';
 import { UserCell } from '@/ui/shared/rows/UserCell';
 import { WaterNameCell } from '@/ui/shared/rows/WaterNameCell';
 import { LastEvent, tell } from '../LastEvent';
@@ -85,11 +83,11 @@ const waters = [
   water('Amenajarea piscicolă Moara Domnească și lacurile din împrejurimi', { showBadge: true }),
 ];
 
-const counts = new CountsCell.Model([
+const counts = [
   { type: 0, count: 12_345, title: 'Urmăritori' },
   { type: 1, count: 0, title: 'Postări' },
   { type: 2, count: 15, title: 'Capturi' },
-]);
+];
 
 const followed = Object.assign(new FollowCell.Model(true, false), { rating: '4,8 (1.234)' });
 const unfollowed = new FollowCell.Model(false, false);
@@ -184,10 +182,7 @@ export function RowsSection() {
       </Sample>
       <Sample title="Counts and what to do">
         <RowGroup>
-          <CountsCell
-            model={counts}
-            delegate={{ countsCellOnPressCount: (_, type) => tell(`count ${type}`) }}
-          />
+          <CountsCell counts={counts} onPressCount={(type) => tell(`count ${type}`)} />
           <FollowCell model={followed} delegate={follow} />
           <FollowCell model={unfollowed} delegate={follow} />
         </RowGroup>
@@ -224,11 +219,9 @@ export function RowsSection() {
       </Sample>
       <Sample title="Rows of several kinds">
         <RowGroup>
-          <TitleValueViewCell
-            model={new TitleValueViewCell.Model(new TitleValueView.Model('Greutate', '12,4 kg'))}
-          />
+          <TitleValueView title="Greutate" value="12,4 kg" />
           {switches.map((model, index) => (
-            <TitleSwitchViewCell key={index} model={new TitleSwitchViewCell.Model(model, index)} />
+            <TitleSwitchView key={index} model={model} />
           ))}
         </RowGroup>
       </Sample>

@@ -4,8 +4,8 @@ import { FormModel } from '@/scenes/shared/form/FormModel';
 import { FormPresenter } from '@/scenes/shared/form/FormPresenter';
 import { placeIn } from '@/scenes/shared/form/placeIn';
 import { PlaceRow } from '@/scenes/shared/form/PlaceRow';
-import { VisibilityRow } from '@/scenes/shared/form/VisibilityRow';
 import { newBar } from '@/scenes/shared/PushedScene';
+import { LocationVisibilityView } from '@/ui/kit/forms/LocationVisibilityView';
 import { RowGroup } from '@/ui/shared/rows/RowGroup';
 import { CatchFormScene } from '../shared/form/CatchFormScene';
 import { AddCatchInteractor } from './AddCatchInteractor';
@@ -42,7 +42,10 @@ export class AddCatchScene extends CatchFormScene<SceneTag.AddCatchScene, AddCat
             placeholder={AddCatchLocalization.instance.chooseFishingWaterPlaceholder}
             place={place}
           />
-          <VisibilityRow isLocationVisible={details.isLocationVisible} place={place} />
+          <LocationVisibilityView
+            isLocationVisible={details.isLocationVisible}
+            onChange={place.shouldUpdateVisibility}
+          />
         </RowGroup>
       </>
     );

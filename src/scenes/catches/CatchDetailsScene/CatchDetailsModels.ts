@@ -1,14 +1,13 @@
 import { DetailsPresenter } from '@/scenes/shared/details/DetailsPresenter';
 import type { FeedDetailsPresenter } from '@/scenes/shared/details/FeedDetailsPresenter';
-import type { TitleValueViewCell } from '@/ui/shared/rows/TitleValueViewCell';
-import type { SpeciesListViewCell } from './SpeciesListViewCell';
+import type { SpeciesView } from '@/ui/shared/fishSpecies/SpeciesView';
 
 export namespace CatchDetailsModels {
   export interface Rows extends FeedDetailsPresenter.Rows {
-    species?: SpeciesListViewCell.Model;
-    weight: TitleValueViewCell.Model;
-    length: TitleValueViewCell.Model;
-    capturedAt: TitleValueViewCell.Model;
+    species?: SpeciesView.Props[];
+    weight: string;
+    length: string;
+    capturedAt?: string;
   }
 
   export class Model extends DetailsPresenter.Model<Rows> {}

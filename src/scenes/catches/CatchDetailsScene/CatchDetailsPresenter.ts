@@ -5,11 +5,8 @@ import { formatNumber } from '@/localization/formatNumber';
 import { FeedDetailsPresenter } from '@/scenes/shared/details/FeedDetailsPresenter';
 import type { WaterOnMap } from '@/scenes/shared/details/WaterOnMap';
 import { SpeciesPresenter } from '@/ui/shared/presenters/SpeciesPresenter';
-import { TitleValueView } from '@/ui/shared/rows/TitleValueView';
-import { TitleValueViewCell } from '@/ui/shared/rows/TitleValueViewCell';
 import { CatchDetailsLocalization } from './CatchDetailsLocalization';
 import type { CatchDetailsModels } from './CatchDetailsModels';
-import { SpeciesListViewCell } from './SpeciesListViewCell';
 
 const { Units } = ApplicationLimits;
 
@@ -18,33 +15,23 @@ export class CatchDetailsPresenter extends FeedDetailsPresenter<CatchDetailsMode
   private readonly speciesPresenter = new SpeciesPresenter();
 
   override present(feed: Feed, water: WaterOnMap) {
-    const { speciesTitle, captureMomentTitle } = ApplicationLocalization.instance;
-    const species = new SpeciesListViewCell.Model(this.speciesPresenter.listModel(feed.species));
-    species.title = speciesTitle;
+    const { weightText, undefinedWeightText, lengthText, undefinedLengthText } =
+      ApplicationLocalization.instance;
     this.presentRows({
       ...this.feedRows(feed, water),
-      species: feed.species.length > 0 ? species : undefined,
-      weight: this.weight(feed.weight),
-      length: this.length(feed.length),
-      capturedAt: titleValue(captureMomentTitle, Feed.localizedCapturedAt(feed.capturedAt)),
+      species: feed.species.length > 0 ? this.speciesPresenter.tiles(feed.species) : undefined,
+      weight: measureText(feed.weight, Units.kg, weightText, undefinedWeightText),
+      length: measureText(feed.length, Units.cm, lengthText, undefinedLengthText),
+      capturedAt: Feed.localizedCapturedAt(feed.capturedAt),
     });
-  }
-
-  private weight(weight: number | undefined): TitleValueViewCell.Model {
-    const { weightTitle, weightText, undefinedWeightText } = ApplicationLocalization.instance;
-    const isKnown = weight !== undefined;
-    const value = isKnown ? weightText(formatNumber(weight, 2), Units.kg) : undefinedWeightText;
-    return titleValue(weightTitle, value);
-  }
-
-  private length(length: number | undefined): TitleValueViewCell.Model {
-    const { lengthTitle, lengthText, undefinedLengthText } = ApplicationLocalization.instance;
-    const isKnown = length !== undefined;
-    const value = isKnown ? lengthText(formatNumber(length, 2), Units.cm) : undefinedLengthText;
-    return titleValue(lengthTitle, value);
   }
 }
 
-function titleValue(title: string, value: string | undefined): TitleValueViewCell.Model {
-  return new TitleValueViewCell.Model(new TitleValueView.Model(title, value));
+function measureText(
+  measure: number | undefined,
+  unit: string,
+  textOf: (number: string, unit: string) => string,
+  unknownText: string,
+): string {
+  return measure === undefined ? unknownText : textOf(formatNumber(measure, 2), unit);
 }

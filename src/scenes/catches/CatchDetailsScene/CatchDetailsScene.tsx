@@ -1,9 +1,10 @@
 import { SceneTag } from '@/core/SceneTag';
+import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { SceneRouter } from '@/navigation/SceneRouter';
 import { newDetailsBar } from '@/scenes/shared/details/DetailsScene';
 import { FeedDetailsScene } from '@/scenes/shared/details/FeedDetailsScene';
 import { RowGroup } from '@/ui/shared/rows/RowGroup';
-import { TitleValueViewCell } from '@/ui/shared/rows/TitleValueViewCell';
+import { TitleValueView } from '@/ui/shared/rows/TitleValueView';
 import { CatchDetailsInteractor } from './CatchDetailsInteractor';
 import { CatchDetailsLocalization } from './CatchDetailsLocalization';
 import { CatchDetailsModels } from './CatchDetailsModels';
@@ -26,17 +27,18 @@ export class CatchDetailsScene extends FeedDetailsScene<
   );
 
   protected override renderFacts({ species, weight, length, capturedAt }: CatchDetailsModels.Rows) {
+    const { weightTitle, lengthTitle, captureMomentTitle } = ApplicationLocalization.instance;
     return (
       <>
         {species && (
           <RowGroup>
-            <SpeciesListViewCell model={species} />
+            <SpeciesListViewCell species={species} />
           </RowGroup>
         )}
         <RowGroup>
-          <TitleValueViewCell model={weight} />
-          <TitleValueViewCell model={length} />
-          <TitleValueViewCell model={capturedAt} />
+          <TitleValueView title={weightTitle} value={weight} />
+          <TitleValueView title={lengthTitle} value={length} />
+          <TitleValueView title={captureMomentTitle} value={capturedAt} />
         </RowGroup>
       </>
     );

@@ -1,23 +1,25 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { ModelCell } from '@/ui/kit/base/ModelCell';
+import { PureComponent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { TextView } from '@/ui/kit/text/TextView';
 import { SpeciesListView } from '@/ui/shared/fishSpecies/SpeciesListView';
+import type { SpeciesView } from '@/ui/shared/fishSpecies/SpeciesView';
 
 const { constant } = ApplicationConstraints;
+const { titleStyle } = ComponentsStyle.instance.speciesListViewCell();
 
 /** Species under a heading. */
-export class SpeciesListViewCell extends ModelCell<SpeciesListViewCell, SpeciesListViewCell.Props> {
-  private readonly style = ComponentsStyle.instance.speciesListViewCell();
-
+export class SpeciesListViewCell extends PureComponent<{ species: SpeciesView.Props[] }> {
   override render() {
-    const { model, style } = this.props;
     return (
-      <View style={[styles.row, style]}>
-        <TextView style={[styles.title, this.style.titleStyle]}>{model.title}</TextView>
-        <SpeciesListView model={model.species} />
+      <View style={styles.row}>
+        <TextView style={[styles.title, titleStyle]}>
+          {ApplicationLocalization.instance.speciesTitle}
+        </TextView>
+        <SpeciesListView species={this.props.species} />
       </View>
     );
   }
@@ -31,17 +33,3 @@ const styles = StyleSheet.create({
   },
   title: { marginHorizontal: constant.x16 },
 });
-
-export namespace SpeciesListViewCell {
-  export interface Props {
-    model: Model;
-    style?: StyleProp<ViewStyle>;
-  }
-
-  export class Model {
-    title?: string;
-    cellInterface?: SpeciesListViewCell;
-
-    constructor(public species: SpeciesListView.Model) {}
-  }
-}

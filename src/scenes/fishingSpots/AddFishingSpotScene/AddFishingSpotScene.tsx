@@ -4,8 +4,8 @@ import { FormModel } from '@/scenes/shared/form/FormModel';
 import { FormPresenter } from '@/scenes/shared/form/FormPresenter';
 import { placeIn } from '@/scenes/shared/form/placeIn';
 import { PlaceRow } from '@/scenes/shared/form/PlaceRow';
-import { VisibilityRow } from '@/scenes/shared/form/VisibilityRow';
 import { newBar } from '@/scenes/shared/PushedScene';
+import { LocationVisibilityView } from '@/ui/kit/forms/LocationVisibilityView';
 import { TextView } from '@/ui/kit/text/TextView';
 import { RowGroup } from '@/ui/shared/rows/RowGroup';
 import { FishingSpotFormScene } from '../shared/form/FishingSpotFormScene';
@@ -46,10 +46,10 @@ export class AddFishingSpotScene extends FishingSpotFormScene<
             placeholder={chooseFishingWaterPlaceholder}
             place={place}
           />
-          <VisibilityRow
+          <LocationVisibilityView
             isLocationVisible={details.isLocationVisible}
             isDisabled={isPrivate}
-            place={place}
+            onChange={place.shouldUpdateVisibility}
           />
           {isPrivate && (
             <TextView style={[layout.disclaimer, disclaimerStyle]}>{disclaimerText}</TextView>

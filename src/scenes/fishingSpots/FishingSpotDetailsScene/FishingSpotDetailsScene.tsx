@@ -5,7 +5,7 @@ import { DetailsScene, newDetailsBar } from '@/scenes/shared/details/DetailsScen
 import { ReviewRows } from '@/scenes/shared/details/ReviewRows';
 import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
 import { FishingSpotCell } from '@/ui/shared/cards/FishingSpotCell';
-import { TitleMapViewCell } from '@/ui/shared/maps/TitleMapViewCell';
+import { TitleMapView } from '@/ui/shared/maps/TitleMapView';
 import { RowGroup } from '@/ui/shared/rows/RowGroup';
 import { SentenceView } from '@/ui/shared/rows/SentenceView';
 import { FishingSpotDetailsInteractor } from './FishingSpotDetailsInteractor';
@@ -20,7 +20,7 @@ const { layout } = FishingSpotDetailsStyle.instance;
 /** A place to fish: what it is like, where it is, what others found there. */
 export class FishingSpotDetailsScene
   extends DetailsScene<SceneTag.FishingSpotDetailsScene, FishingSpotDetailsModels.Rows>
-  implements FishingSpotCell.Delegate, TitleMapViewCell.Delegate, TextDisclosureCell.Delegate
+  implements FishingSpotCell.Delegate, TextDisclosureCell.Delegate
 {
   static readonly TAG = SceneTag.FishingSpotDetailsScene;
   static readonly Model = FishingSpotDetailsModels.Model;
@@ -57,13 +57,7 @@ export class FishingSpotDetailsScene
     this.interactor.shouldHandleReviewsAction(ButtonName.actionReviewCount);
   }
 
-  titleMapViewCellOnPressTitle() {
-    this.interactor.shouldOpenMap();
-  }
-
-  titleMapViewCellOnPressMap() {
-    this.interactor.shouldOpenMap();
-  }
+  private readonly openMap = () => this.interactor.shouldOpenMap();
 
   textDisclosureCellOnPressText() {
     this.interactor.shouldOpenMapDirections();
@@ -87,7 +81,7 @@ export class FishingSpotDetailsScene
         )}
         {map && (
           <RowGroup>
-            <TitleMapViewCell model={map} delegate={this} />
+            <TitleMapView model={map} onPress={this.openMap} />
             {mapDirections && <TextDisclosureCell model={mapDirections} delegate={this} />}
           </RowGroup>
         )}

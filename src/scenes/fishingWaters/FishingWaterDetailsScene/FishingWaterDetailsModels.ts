@@ -16,7 +16,7 @@ export namespace FishingWaterDetailsModels {
     /** Private waters have photos, and their map further below. */
     isPrivate: boolean;
     images?: ImageSliderView.Model;
-    counts: CountsCell.Model<WaterPage>;
+    counts: CountsCell.Count<WaterPage>[];
     follow: FollowCell.Model;
     description?: string;
     pages: PageGroup[];

@@ -16,7 +16,7 @@ import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
 import { ImageSliderView } from '@/ui/shared/cards/ImageSliderView';
 import { FishingWaterPresenter } from '@/ui/shared/presenters/FishingWaterPresenter';
 import { ReviewPresenter } from '@/ui/shared/presenters/ReviewPresenter';
-import { CountsCell } from '@/ui/shared/rows/CountsCell';
+import type { CountsCell } from '@/ui/shared/rows/CountsCell';
 import { FollowCell } from '@/ui/shared/rows/FollowCell';
 import { openingHours } from '../shared/openingHours';
 import { countiesSentence } from './countiesSentence';
@@ -89,13 +89,17 @@ export class FishingWaterDetailsPresenter extends DetailsPresenter<FishingWaterD
   }
 }
 
-function counts({ followerCount, postCount, catchCount }: FishingWater) {
+function counts({
+  followerCount,
+  postCount,
+  catchCount,
+}: FishingWater): CountsCell.Count<WaterPage>[] {
   const { followersTitle, postsTitle, catchesTitle } = ApplicationLocalization.instance;
-  return new CountsCell.Model<WaterPage>([
+  return [
     { type: ButtonName.infoFollowers, count: followerCount, title: followersTitle },
     { type: ButtonName.infoPosts, count: postCount, title: postsTitle },
     { type: ButtonName.infoCatches, count: catchCount, title: catchesTitle },
-  ]);
+  ];
 }
 
 function followRow({ rating, reviewCount }: FishingWater, following: Relation) {

@@ -32,7 +32,6 @@ export class FishingWaterDetailsScene
   >
   implements
     ImageSliderView.Delegate,
-    CountsCell.Delegate<WaterPage>,
     FollowCell.Delegate,
     TextDisclosureCell.Delegate<WaterPage>,
     FishingWaterDetailsMapCell.Delegate
@@ -56,12 +55,10 @@ export class FishingWaterDetailsScene
     this.interactor.shouldSelectImage(index);
   }
 
-  countsCellOnPressCount(_: CountsCell<WaterPage>, page: WaterPage) {
-    this.interactor.shouldOpenPage(page);
-  }
+  private readonly openPage = (page: WaterPage) => this.interactor.shouldOpenPage(page);
 
   textDisclosureCellOnPressText(_: TextDisclosureCell<WaterPage>, page: WaterPage) {
-    this.interactor.shouldOpenPage(page);
+    this.openPage(page);
   }
 
   followCellOnPressFollow() {
@@ -91,7 +88,7 @@ export class FishingWaterDetailsScene
   private renderAbout({ counts, follow, description }: FishingWaterDetailsModels.Rows) {
     return (
       <RowGroup>
-        <CountsCell model={counts} delegate={this} />
+        <CountsCell counts={counts} onPressCount={this.openPage} />
         <FollowCell model={follow} delegate={this} />
         {!!description && (
           <TextView style={[layout.text, descriptionStyle]}>{description}</TextView>

@@ -1,49 +1,43 @@
-import { Component } from 'react';
+import { Component, type ReactElement } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { SceneTag } from '@/core/SceneTag';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { NavigationManager } from '@/navigation/NavigationManager';
 import type { SceneProps } from '@/navigation/SceneProps';
-import { CompoundImage } from '@/ui/kit/images/CompoundImage';
-import { FallbackImage } from '@/ui/kit/images/FallbackImage';
+import { ZoomableView } from '@/platform/views/ZoomableView';
 import { ImageButton } from '@/ui/kit/images/ImageButton';
-import { LoadingImageView } from '@/ui/kit/images/LoadingImageView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
-import { GalleryImageSliderView } from './GalleryImageSliderView';
+import { PhotoPager } from '@/ui/shared/cards/PhotoPager';
 import { GalleryImageStyle } from './GalleryImageStyle';
 
 const { constant } = ApplicationConstraints;
 
-/** Photos over the whole screen. */
-export class GalleryImageScene
-  extends Component<GalleryImageScene.Props>
-  implements GalleryImageSliderView.Delegate
-{
+/** Photos over the whole screen, to swipe through, and to look at closely. */
+export class GalleryImageScene extends Component<GalleryImageScene.Props> {
   static readonly TAG = SceneTag.GalleryImageScene;
 
   private readonly style = GalleryImageStyle.instance;
   private readonly router = new NavigationManager(this.props.navigation);
-  private readonly closeButton = new ImageButton.Model();
 
-  constructor(props: GalleryImageScene.Props) {
-    super(props);
-    const icon = new FallbackImage(new CompoundImage(this.style.closeImage, 'contain'), []);
-    this.closeButton.image = new LoadingImageView.Model(icon, false);
-    Object.assign(props.model.imageSlider, {
-      images: props.route.params.images,
-      selectedImage: props.route.params.selectedIndex,
-    });
-  }
+  private readonly onSettle = (index: number) => {
+    this.props.model.selectedImage = index;
+    this.forceUpdate();
+  };
 
-  galleryImageSliderViewOnScrollImage(view: GalleryImageSliderView, index: number): void {
-    this.props.model.imageSlider.selectedImage = index;
-    view.reload();
+  private renderPage(photo: ReactElement) {
+    return (
+      <ZoomableView minimumZoom={1} maximumZoom={10} zoomStep={0.5} style={styles.content}>
+        {photo}
+      </ZoomableView>
+    );
   }
 
   override render() {
+    const { model, route } = this.props;
+    const { images, selectedIndex } = route.params;
     return (
-      <SafeAreaView style={styles.screen}>
+      <SafeAreaView style={styles.content}>
         <StatusBar
           barStyle="dark-content"
           backgroundColor={this.style.statusBarBackgroundColor}
@@ -51,13 +45,15 @@ export class GalleryImageScene
           showHideTransition="fade"
         />
         <View style={styles.content}>
-          <GalleryImageSliderView
-            model={this.props.model.imageSlider}
-            delegate={this}
+          <PhotoPager
+            model={{ images, selectedImage: model.selectedImage ?? selectedIndex }}
+            bounces={false}
+            onSettle={this.onSettle}
+            renderPage={this.renderPage}
             style={styles.content}
           />
           <ImageButton
-            model={this.closeButton}
+            image={this.style.closeImage}
             accessibilityLabel={ApplicationLocalization.instance.closeAccessibilityLabel}
             onPress={() => this.router.navigateBack()}
             style={styles.close}
@@ -69,7 +65,6 @@ export class GalleryImageScene
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
   content: { flex: 1 },
   close: {
     position: 'absolute',
@@ -84,6 +79,7 @@ export namespace GalleryImageScene {
   export type Props = SceneProps<SceneTag.GalleryImageScene, Model>;
 
   export class Model {
-    readonly imageSlider = new GalleryImageSliderView.Model();
+    /** Absent until the user has swiped to another one. */
+    selectedImage?: number;
   }
 }

@@ -12,8 +12,8 @@ test('a secret place has no pin, but its author sees the map around it', () => {
     User.currentUser = reader;
     const model = new PostDetailsScene.Model();
     new PostDetailsPresenter(model).present(post, {});
-    return model.detailsView.shownRows?.map?.titleMap;
+    return model.detailsView.shownRows?.map;
   };
-  expect(shownTo(user)).toMatchObject({ location: { show: false }, region: location });
+  expect(shownTo(user)).toMatchObject({ pin: undefined, region: location });
   expect(shownTo(new User())).not.toMatchObject({ region: location });
 });

@@ -4,10 +4,7 @@ import type { Image } from '@/data/models/Image';
 import type { User } from '@/data/models/User';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
-import { CompoundImage } from '@/ui/kit/images/CompoundImage';
-import { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { ImageButton } from '@/ui/kit/images/ImageButton';
-import { LoadingImageView } from '@/ui/kit/images/LoadingImageView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
@@ -24,12 +21,6 @@ export class EditProfileHeaderCell
   implements ProfileHeaderCell.Delegate
 {
   private readonly userPresenter = new UserPresenter();
-  private readonly editButton = Object.assign(new ImageButton.Model(), {
-    image: new LoadingImageView.Model(
-      new FallbackImage(new CompoundImage(images.editFillCircleIcon, 'contain'), []),
-      false,
-    ),
-  });
 
   profileHeaderCellOnPressAvatar() {
     this.props.form.shouldChooseImage('avatarImage');
@@ -53,7 +44,7 @@ export class EditProfileHeaderCell
       <View>
         <ProfileHeaderCell model={this.header()} delegate={this} />
         <ImageButton
-          model={this.editButton}
+          image={images.editFillCircleIcon}
           accessibilityLabel={ApplicationLocalization.instance.editTitle}
           onPress={() => this.props.form.shouldChooseImage('coverImage')}
           style={styles.editCover}

@@ -18,7 +18,7 @@ import { CatchPresenter } from '@/ui/shared/presenters/CatchPresenter';
 import { FishingSpotPresenter } from '@/ui/shared/presenters/FishingSpotPresenter';
 import { PostPresenter } from '@/ui/shared/presenters/PostPresenter';
 import { UserPresenter } from '@/ui/shared/presenters/UserPresenter';
-import { CountsCell } from '@/ui/shared/rows/CountsCell';
+import type { CountsCell } from '@/ui/shared/rows/CountsCell';
 import type { HorizontalFeedItemView } from './HorizontalFeedItemView';
 import { HorizontalFeedsCell } from './HorizontalFeedsCell';
 import { ProfileHeaderCell } from './ProfileHeaderCell';
@@ -82,14 +82,14 @@ export abstract class ProfilePresenter<
     });
   }
 
-  protected counts(user: User): CountsCell.Model<ProfilePresenter.Count> {
+  protected counts(user: User): CountsCell.Count<ProfilePresenter.Count>[] {
     const { catchesTitle, followersTitle, followingTitle } = ApplicationLocalization.instance;
     const followingCount = user.followingCount + user.fishingWaterFollowingCount;
-    return new CountsCell.Model([
+    return [
       { type: infoCatches, count: user.catchCount, title: catchesTitle },
       { type: infoFollowers, count: user.followerCount, title: followersTitle },
       { type: infoFollowing, count: followingCount, title: followingTitle },
-    ]);
+    ];
   }
 
   /** Until somebody unfolds it, only a long description is folded. */
@@ -156,7 +156,7 @@ export namespace ProfilePresenter {
   /** Rows that don't show are absent. */
   export interface Rows extends Partial<Record<StripName, HorizontalFeedsCell.Model<StripName>>> {
     header: ProfileHeaderCell.Model;
-    counts?: CountsCell.Model<Count>;
+    counts?: CountsCell.Count<Count>[];
     description?: ExpandableText.Model;
   }
 

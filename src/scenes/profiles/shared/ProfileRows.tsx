@@ -18,7 +18,6 @@ export class ProfileRows
   extends Component<ProfileRows.Props>
   implements
     ProfileHeaderCell.Delegate,
-    CountsCell.Delegate<ProfilePresenter.Count>,
     ExpandableText.Delegate,
     HorizontalFeedsCell.Delegate<StripName>
 {
@@ -30,9 +29,8 @@ export class ProfileRows
     this.props.interactor.shouldOpenImage('avatarImage');
   }
 
-  countsCellOnPressCount(_: unknown, count: ProfilePresenter.Count) {
+  private readonly openCount = (count: ProfilePresenter.Count) =>
     this.props.interactor.shouldOpenCount(count);
-  }
 
   expandableTextOnPressReadMore() {
     this.props.interactor.shouldUnfoldDescription();
@@ -61,7 +59,7 @@ export class ProfileRows
         <RowGroup style={belowBar}>
           <View>
             <ProfileHeaderCell model={rows.header} delegate={this} />
-            {rows.counts && <CountsCell model={rows.counts} delegate={this} />}
+            {rows.counts && <CountsCell counts={rows.counts} onPressCount={this.openCount} />}
           </View>
           <View>
             {actions}

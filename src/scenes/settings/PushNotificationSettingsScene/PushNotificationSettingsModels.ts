@@ -1,6 +1,5 @@
 import { User } from '@/data/models/User';
 import { TitleSwitchView } from '@/ui/kit/forms/TitleSwitchView';
-import { TitleSwitchViewCell } from '@/ui/kit/forms/TitleSwitchViewCell';
 import { PushNotificationSettingsLocalization } from './PushNotificationSettingsLocalization';
 
 export namespace PushNotificationSettingsModels {
@@ -12,7 +11,7 @@ export namespace PushNotificationSettingsModels {
       const { title, subtitle } = PushNotificationSettingsLocalization.rows[type.value];
       const isEnabled = User.currentUser?.pushNotificationSettings?.[type.value] ?? false;
       const view = Object.assign(new TitleSwitchView.Model(title), { subtitle, isEnabled });
-      return new TitleSwitchViewCell.Model(view, type);
+      return { type, view };
     });
   }
 }

@@ -17,7 +17,7 @@ export class PushNotificationSettingsPresenter {
   private update(type: Type, changes: Partial<TitleSwitchView.Model>) {
     const row = this.model.rows.find((one) => one.type === type);
     if (!row) return;
-    Object.assign(row.titleSwitch, changes);
-    row.titleSwitch.viewInterface?.reload();
+    Object.assign(row.view, changes);
+    row.view.viewInterface?.reload();
   }
 }

@@ -1,7 +1,7 @@
 import { SceneTag } from '@/core/SceneTag';
 import { SceneRouter } from '@/navigation/SceneRouter';
 import { newBar, PushedScene } from '@/scenes/shared/PushedScene';
-import { TitleSwitchViewCell } from '@/ui/kit/forms/TitleSwitchViewCell';
+import { TitleSwitchView } from '@/ui/kit/forms/TitleSwitchView';
 import { belowBar } from '@/ui/shared/rows/belowBar';
 import { RowGroup } from '@/ui/shared/rows/RowGroup';
 import { RowsPage } from '@/ui/shared/rows/RowsPage';
@@ -11,10 +11,10 @@ import { PushNotificationSettingsModels } from './PushNotificationSettingsModels
 import { PushNotificationSettingsPresenter } from './PushNotificationSettingsPresenter';
 
 /** Which news are sent to the user's phones. */
-export class PushNotificationSettingsScene
-  extends PushedScene<SceneTag.PushNotificationSettingsScene, PushNotificationSettingsModels.Model>
-  implements TitleSwitchViewCell.Delegate<PushNotificationSettingsModels.Type>
-{
+export class PushNotificationSettingsScene extends PushedScene<
+  SceneTag.PushNotificationSettingsScene,
+  PushNotificationSettingsModels.Model
+> {
   static readonly TAG = SceneTag.PushNotificationSettingsScene;
   static readonly Model = PushNotificationSettingsModels.Model;
 
@@ -25,20 +25,16 @@ export class PushNotificationSettingsScene
     this.router,
   );
 
-  titleSwitchViewCellOnValueChanged(
-    _: unknown,
-    value: boolean,
-    type: PushNotificationSettingsModels.Type,
-  ) {
-    this.interactor.shouldUpdate(type, value);
-  }
-
   override renderContent() {
     return (
       <RowsPage>
         <RowGroup style={belowBar}>
-          {this.props.model.rows.map((row) => (
-            <TitleSwitchViewCell key={row.type.value} model={row} delegate={this} />
+          {this.props.model.rows.map(({ type, view }) => (
+            <TitleSwitchView
+              key={type.value}
+              model={view}
+              onValueChange={(value) => this.interactor.shouldUpdate(type, value)}
+            />
           ))}
         </RowGroup>
       </RowsPage>

@@ -1,17 +1,16 @@
-import { TitleValueView } from '@/ui/shared/rows/TitleValueView';
-import { TitleValueViewCell } from '@/ui/shared/rows/TitleValueViewCell';
+import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
 import { DetailsPresenter } from './DetailsPresenter';
 
 interface Rows {
-  weight?: TitleValueViewCell.Model;
-  length?: TitleValueViewCell.Model;
-  species?: TitleValueViewCell.Model;
+  weight?: TextDisclosureCell.Model;
+  length?: TextDisclosureCell.Model;
+  species?: TextDisclosureCell.Model;
 }
 
 class Presenter extends DetailsPresenter<Rows> {}
 
 function row(value: string) {
-  return new TitleValueViewCell.Model(new TitleValueView.Model('title', value));
+  return new TextDisclosureCell.Model(value, 0);
 }
 
 test('only rows that look different are new ones; others come and go', () => {
@@ -19,12 +18,12 @@ test('only rows that look different are new ones; others come and go', () => {
   const presenter = new Presenter(model);
   const [weight, length] = [row('3 kg'), row('40 cm')];
   presenter.presentRows({ weight, length });
-  weight.cellInterface = new TitleValueViewCell({ model: weight });
+  weight.cellInterface = new TextDisclosureCell({ model: weight });
 
   presenter.presentRows({ weight: row('3 kg'), length: row('41 cm'), species: row('Crap') });
   const { shownRows } = model.detailsView;
   expect(shownRows?.weight).toBe(weight);
-  expect(shownRows?.length?.titleValue.value).toBe('41 cm');
+  expect(shownRows?.length?.text).toBe('41 cm');
   expect(shownRows?.species).toBeDefined();
 
   presenter.presentRows({ weight: row('3 kg') });

@@ -4,7 +4,7 @@ import type { LoadingButtonCell } from '@/ui/kit/buttons/LoadingButtonCell';
 import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
 import type { CommentCell } from '@/ui/shared/comments/CommentCell';
 import type { CommentInputViewCell } from '@/ui/shared/comments/CommentInputViewCell';
-import type { TitleMapViewCell } from '@/ui/shared/maps/TitleMapViewCell';
+import type { TitleMapView } from '@/ui/shared/maps/TitleMapView';
 import { CommentPresenter } from '@/ui/shared/presenters/CommentPresenter';
 import { DetailsPresenter } from './DetailsPresenter';
 import type { FeedDetailsTexts } from './feedDetailsTexts';
@@ -53,7 +53,7 @@ export abstract class FeedDetailsPresenter<
 export namespace FeedDetailsPresenter {
   export interface Rows {
     card: FeedCards.Card;
-    map?: TitleMapViewCell.Model;
+    map?: TitleMapView.Model;
     lastComment?: CommentCell.Model;
     readComments?: TextDisclosureCell.Model;
     commentInput?: CommentInputViewCell.Model;

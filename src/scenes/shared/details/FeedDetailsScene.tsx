@@ -7,7 +7,7 @@ import { LoadingButtonCell } from '@/ui/kit/buttons/LoadingButtonCell';
 import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
 import { CommentCell } from '@/ui/shared/comments/CommentCell';
 import { CommentInputViewCell } from '@/ui/shared/comments/CommentInputViewCell';
-import { TitleMapViewCell } from '@/ui/shared/maps/TitleMapViewCell';
+import { TitleMapView } from '@/ui/shared/maps/TitleMapView';
 import { RowGroup } from '@/ui/shared/rows/RowGroup';
 import { DetailsScene } from './DetailsScene';
 import type { FeedDetailsInteractor } from './FeedDetailsInteractor';
@@ -23,7 +23,6 @@ export abstract class FeedDetailsScene<
 >
   extends DetailsScene<Tag, Rows>
   implements
-    TitleMapViewCell.Delegate,
     CommentCell.Delegate,
     TextDisclosureCell.Delegate,
     CommentInputViewCell.Delegate,
@@ -35,8 +34,7 @@ export abstract class FeedDetailsScene<
   /** What there is to tell of it before its place. */
   protected renderFacts?(rows: Rows): ReactNode;
 
-  titleMapViewCellOnPressTitle = () => this.interactor.shouldHandleMapAction();
-  titleMapViewCellOnPressMap = () => this.interactor.shouldHandleMapAction();
+  private readonly openMap = () => this.interactor.shouldHandleMapAction();
 
   private tellOfComments(button: AnalyticsEvent.ButtonName) {
     return () => this.interactor.shouldHandleCommentsAction(button);
@@ -59,7 +57,7 @@ export abstract class FeedDetailsScene<
         {this.renderFacts?.(rows)}
         {rows.map && (
           <RowGroup>
-            <TitleMapViewCell model={rows.map} delegate={this} />
+            <TitleMapView model={rows.map} onPress={this.openMap} />
           </RowGroup>
         )}
         <RowGroup>

@@ -5,8 +5,7 @@ import type { Location } from '@/data/models/Location';
 import { Region } from '@/data/models/Region';
 import type { User } from '@/data/models/User';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
-import { TitleMapView } from '@/ui/shared/maps/TitleMapView';
-import { TitleMapViewCell } from '@/ui/shared/maps/TitleMapViewCell';
+import type { TitleMapView } from '@/ui/shared/maps/TitleMapView';
 import type { WaterOnMap } from './WaterOnMap';
 
 const { defaultRegion } = ApplicationLimits.Map;
@@ -23,19 +22,16 @@ export function placeRow(
   entity: Placed,
   { region, outline }: WaterOnMap,
   showPin = canSeeLocation(entity),
-): TitleMapViewCell.Model | undefined {
+): TitleMapView.Model | undefined {
   const { location, isLocationVisible, fishingWater } = entity;
   if (!location) return undefined;
-  const { noFishingWaterTitle } = ApplicationLocalization.instance;
-  const title = fishingWater?.name || noFishingWaterTitle;
-  const titleMap = Object.assign(new TitleMapView.Model(title), {
+  return {
+    title: fishingWater?.name || ApplicationLocalization.instance.noFishingWaterTitle,
     isTitleHighlighted: true,
-    showDisclosure: true,
-    showSecretLocation: !isLocationVisible,
-    location: { show: showPin, location },
-    geometry: { show: outline !== undefined, geometry: outline },
     // A secret place is somewhere at its water, or somewhere in the country.
     region: canSeeLocation(entity) ? Region.around(location) : (region ?? defaultRegion),
-  });
-  return new TitleMapViewCell.Model(titleMap);
+    outline,
+    pin: showPin ? location : undefined,
+    isSecret: !isLocationVisible,
+  };
 }

@@ -7,7 +7,6 @@ import { Region } from '@/data/models/Region';
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import { observeInternetReturn } from '@/platform/internet';
 import type { Stop } from '@/platform/stop.types';
-import { LocationVisibilityView } from '@/ui/kit/forms/LocationVisibilityView';
 import { FormPlaceWorker } from './FormPlaceWorker';
 
 /** Where something was: as the photos tell, with the water there, or as the user chose it. */
@@ -60,10 +59,8 @@ export class FormPlace {
     this.form.change({ location, region, ...this.detailsAt(fishingWater) });
   };
 
-  readonly shouldUpdateVisibility = (type: LocationVisibilityView.Action.Type) => {
-    const isLocationVisible = type === LocationVisibilityView.Action.Type.reveal;
+  readonly shouldUpdateVisibility = (isLocationVisible: boolean) =>
     this.form.change({ isLocationVisible });
-  };
 
   // From photos
 

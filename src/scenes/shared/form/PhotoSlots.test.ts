@@ -21,6 +21,6 @@ test.each([
   const router = new SceneRouter({ props: recordNavigation() });
   jest.spyOn(router, 'showActionSheetScene').mockImplementation(([, camera]) => camera?.onPress());
   jest.spyOn(router, 'navigateToCamera').mockImplementation((onPick) => onPick(photos(picked)));
-  new PhotoSlots(form, router).addImagesViewCellOnPressContainer(undefined, slot);
+  new PhotoSlots(form, router).shouldFill(slot);
   expect(form.details.images.map(({ uuid }) => uuid).join('')).toBe(expected);
 });

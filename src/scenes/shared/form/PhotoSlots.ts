@@ -3,11 +3,10 @@ import type { Image } from '@/data/models/Image';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import { requestPhotoPositionPermission } from '@/platform/photos/photoPicker';
-import type { AddImagesViewCell } from '@/ui/kit/forms/AddImagesViewCell';
 import { showSheet } from '@/ui/shared/alerts/showSheet';
 
 /** The photos of a form: taken, picked, replaced and removed in their slots. */
-export class PhotoSlots implements AddImagesViewCell.Delegate {
+export class PhotoSlots {
   static readonly COUNT = 3;
 
   constructor(
@@ -17,7 +16,7 @@ export class PhotoSlots implements AddImagesViewCell.Delegate {
     private readonly place?: PhotoSlots.Place,
   ) {}
 
-  addImagesViewCellOnPressContainer(_: unknown, index: number) {
+  shouldFill(index: number) {
     const { photoLibraryTitle, cameraTitle } = ApplicationLocalization.instance;
     const onPick = (photos: Image[]) => this.add(photos, index);
     showSheet(this.router, [
@@ -26,7 +25,7 @@ export class PhotoSlots implements AddImagesViewCell.Delegate {
     ]);
   }
 
-  addImagesViewCellOnPressDelete(_: unknown, index: number) {
+  shouldEmpty(index: number) {
     Keyboard.dismiss();
     this.form.change({ images: this.form.details.images.filter((_photo, slot) => slot !== index) });
   }

@@ -2,7 +2,6 @@ import { PureComponent } from 'react';
 import type { Image } from '@/data/models/Image';
 import type { ImageService } from '@/data/services/images/ImageService';
 import { AddImagesView } from '@/ui/kit/forms/AddImagesView';
-import { AddImagesViewCell } from '@/ui/kit/forms/AddImagesViewCell';
 import { photoPlaceholder } from '@/ui/shared/presenters/placeholders';
 import { StoredImages } from '@/ui/shared/presenters/StoredImages';
 import { PhotoSlots } from './PhotoSlots';
@@ -17,9 +16,11 @@ export class PhotosRow extends PureComponent<PhotosRow.Props> {
       this.stored.image({ uuid: ownerId }, image, StoredImages.small),
     );
     return (
-      <AddImagesViewCell
-        model={new AddImagesViewCell.Model(new AddImagesView.Model(photos, PhotoSlots.COUNT))}
-        delegate={slots}
+      <AddImagesView
+        images={photos}
+        count={PhotoSlots.COUNT}
+        onPressSlot={(index) => slots.shouldFill(index)}
+        onPressDelete={(index) => slots.shouldEmpty(index)}
       />
     );
   }

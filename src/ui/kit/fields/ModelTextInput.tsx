@@ -1,4 +1,4 @@
-import { Component } from 'react';
+import { Component, createRef } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { sizedByContent } from '@/platform/views/textInput';
 import type { TextInputModel } from './TextInputModel';
@@ -9,11 +9,11 @@ interface Props extends TextInputProps {
 
 /** The system's input, set up by a model and left out of autofill. */
 export class ModelTextInput extends Component<Props> {
-  private input: TextInput | null = null;
+  private readonly input = createRef<TextInput>();
   private typed = '';
 
   focus(): void {
-    this.input?.focus();
+    this.input.current?.focus();
   }
 
   private onChangeText = (text: string) => {
@@ -27,9 +27,7 @@ export class ModelTextInput extends Component<Props> {
     this.typed = model.text ?? this.typed;
     return (
       <TextInput
-        ref={(input) => {
-          this.input = input;
-        }}
+        ref={this.input}
         autoComplete="off"
         importantForAutofill="no"
         textContentType="none"

@@ -1,4 +1,4 @@
-import { Component } from 'react';
+import { Component, createRef } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { PictureView } from '../images/PictureView';
 import { ApplicationConstraints } from '../styles/ApplicationConstraints';
@@ -10,10 +10,10 @@ import { ModelTextInput } from './ModelTextInput';
 /** The text field of a form. */
 export class PrimaryInputTextField extends Component<PrimaryInputTextField.Props> {
   private readonly style = ComponentsStyle.instance.primaryInputTextField();
-  private input: ModelTextInput | null = null;
+  private readonly input = createRef<ModelTextInput>();
 
   focus(): void {
-    this.input?.focus();
+    this.input.current?.focus();
   }
 
   reload(): void {
@@ -47,9 +47,7 @@ export class PrimaryInputTextField extends Component<PrimaryInputTextField.Props
         }
       >
         <ModelTextInput
-          ref={(input) => {
-            this.input = input;
-          }}
+          ref={this.input}
           model={model}
           multiline={model.multiline}
           accessibilityLabel={model.title ?? model.placeholder}

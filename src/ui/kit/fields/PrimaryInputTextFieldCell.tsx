@@ -1,3 +1,4 @@
+import { createRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ModelCell } from '../base/ModelCell';
 import { ApplicationConstraints } from '../styles/ApplicationConstraints';
@@ -8,10 +9,10 @@ export class PrimaryInputTextFieldCell<Type = number> extends ModelCell<
   PrimaryInputTextFieldCell<Type>,
   PrimaryInputTextFieldCell.Props<Type>
 > {
-  private textField: PrimaryInputTextField | null = null;
+  private readonly textField = createRef<PrimaryInputTextField>();
 
   focusKeyboard(): void {
-    this.textField?.focus();
+    this.textField.current?.focus();
   }
 
   override render() {
@@ -19,9 +20,7 @@ export class PrimaryInputTextFieldCell<Type = number> extends ModelCell<
     return (
       <View style={[styles.row, style]}>
         <PrimaryInputTextField
-          ref={(textField) => {
-            this.textField = textField;
-          }}
+          ref={this.textField}
           model={model.textField}
           primaryInputTextFieldOnChangeText={(text) =>
             delegate?.primaryInputTextFieldCellOnChangeText?.(this, text, model.type)

@@ -1,4 +1,4 @@
-import { Component } from 'react';
+import { Component, createRef } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { TouchableView } from '../base/TouchableView';
@@ -12,10 +12,10 @@ import { ModelTextInput } from './ModelTextInput';
 /** The password field of a form. Its owner shows or hides the characters. */
 export class PrimarySecureInputTextField extends Component<PrimarySecureInputTextField.Props> {
   private readonly style = ComponentsStyle.instance.primarySecureInputTextField();
-  private input: ModelTextInput | null = null;
+  private readonly input = createRef<ModelTextInput>();
 
   focus(): void {
-    this.input?.focus();
+    this.input.current?.focus();
   }
 
   reload(): void {
@@ -69,9 +69,7 @@ export class PrimarySecureInputTextField extends Component<PrimarySecureInputTex
         }
       >
         <ModelTextInput
-          ref={(input) => {
-            this.input = input;
-          }}
+          ref={this.input}
           model={model}
           secureTextEntry={model.secureTextEntry}
           textContentType="oneTimeCode"

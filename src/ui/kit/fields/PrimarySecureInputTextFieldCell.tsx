@@ -1,3 +1,4 @@
+import { createRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ModelCell } from '../base/ModelCell';
 import { ApplicationConstraints } from '../styles/ApplicationConstraints';
@@ -7,10 +8,10 @@ export class PrimarySecureInputTextFieldCell<Type = number> extends ModelCell<
   PrimarySecureInputTextFieldCell<Type>,
   PrimarySecureInputTextFieldCell.Props<Type>
 > {
-  private textField: PrimarySecureInputTextField | null = null;
+  private readonly textField = createRef<PrimarySecureInputTextField>();
 
   focusKeyboard(): void {
-    this.textField?.focus();
+    this.textField.current?.focus();
   }
 
   override render() {
@@ -18,9 +19,7 @@ export class PrimarySecureInputTextFieldCell<Type = number> extends ModelCell<
     return (
       <View style={style}>
         <PrimarySecureInputTextField
-          ref={(textField) => {
-            this.textField = textField;
-          }}
+          ref={this.textField}
           model={model.textField}
           primarySecureInputTextFieldOnChangeText={(text) =>
             delegate?.primarySecureInputTextFieldCellOnChangeText?.(this, text, model.type)

@@ -1,3 +1,4 @@
+import { createRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ModelView } from '../base/ModelView';
 import { PictureView } from '../images/PictureView';
@@ -14,10 +15,10 @@ export class SearchInputTextField extends ModelView<
   SearchInputTextField.Props
 > {
   private readonly style = ComponentsStyle.instance.searchInputTextField();
-  private input: ModelTextInput | null = null;
+  private readonly input = createRef<ModelTextInput>();
 
   focus(): void {
-    this.input?.focus();
+    this.input.current?.focus();
   }
 
   override render() {
@@ -38,9 +39,7 @@ export class SearchInputTextField extends ModelView<
         >
           <PictureView source={this.style.searchImage} resizeMode="contain" style={styles.icon} />
           <ModelTextInput
-            ref={(input) => {
-              this.input = input;
-            }}
+            ref={this.input}
             model={model}
             multiline={model.multiline}
             autoFocus={model.autoFocus}

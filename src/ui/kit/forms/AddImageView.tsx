@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
-import { ModelView } from '../base/ModelView';
 import { TouchableView } from '../base/TouchableView';
-import { CompoundImage } from '../images/CompoundImage';
-import { FallbackImage } from '../images/FallbackImage';
+import type { FallbackImage } from '../images/FallbackImage';
 import { ImageButton } from '../images/ImageButton';
 import { LoadingImageView } from '../images/LoadingImageView';
 import { PictureView } from '../images/PictureView';
@@ -12,71 +10,63 @@ import { ComponentsStyle } from '../styles/ComponentsStyle';
 import { TextView } from '../text/TextView';
 
 const { constant } = ApplicationConstraints;
+const style = ComponentsStyle.instance.addImageView();
+
+interface Props {
+  image: FallbackImage | undefined;
+  onPress(): void;
+  onPressDelete(): void;
+}
 
 /** The place of one photo in a form. */
-export class AddImageView extends ModelView<AddImageView, AddImageView.Props> {
-  private readonly style = ComponentsStyle.instance.addImageView();
-  private readonly deleteButton = new ImageButton.Model();
-
-  constructor(props: AddImageView.Props) {
-    super(props);
-    const deleteImage = new CompoundImage(this.style.deleteImage, 'center');
-    this.deleteButton.image = new LoadingImageView.Model(new FallbackImage(deleteImage, []), false);
-  }
-
-  private renderPhoto(image: FallbackImage) {
-    const photo = new LoadingImageView.Model(image, false);
-    photo.borderRadius = this.style.borderRadius;
-    photo.imageBackgroundColor = this.style.imageBackgroundColor;
-    return <LoadingImageView model={photo} style={styles.photo} />;
-  }
-
-  private renderInvitation() {
-    return (
-      <>
-        <PictureView source={this.style.addImage} resizeMode="contain" style={styles.icon} />
-        <TextView style={this.style.addTextStyle}>
-          {ApplicationLocalization.instance.addImageTitle}
-        </TextView>
-      </>
-    );
-  }
-
-  override render() {
-    const { model, delegate } = this.props;
-    const { index, image } = model;
-    const { borderColor, borderWidth, borderStyle, borderRadius } = this.style;
-    const texts = ApplicationLocalization.instance;
+export function AddImageView({ image, onPress, onPressDelete }: Props) {
+  const { addImageTitle, imageAccessibilityLabel, deleteTitle } = ApplicationLocalization.instance;
+  if (!image) {
     return (
       <View style={styles.slot}>
         <TouchableView
-          accessibilityLabel={image ? texts.imageAccessibilityLabel : texts.addImageTitle}
-          disabled={model.isContainerDisabled}
-          onPress={() => delegate?.addImageViewOnPressContainer(this, index, image)}
-          style={[
-            styles.container,
-            { borderRadius },
-            model.showBorder && { borderColor, borderWidth, borderStyle },
-          ]}
+          accessibilityLabel={addImageTitle}
+          onPress={onPress}
+          style={[styles.content, styles.free]}
         >
-          {image ? this.renderPhoto(image) : this.renderInvitation()}
+          <PictureView source={style.addImage} resizeMode="contain" style={styles.icon} />
+          <TextView style={style.addTextStyle}>{addImageTitle}</TextView>
         </TouchableView>
-        {image && (
-          <ImageButton
-            model={this.deleteButton}
-            accessibilityLabel={texts.deleteTitle}
-            onPress={() => delegate?.addImageViewOnPressDelete(this, index, image)}
-            style={styles.delete}
-          />
-        )}
       </View>
     );
   }
+  const { borderRadius, imageBackgroundColor } = style;
+  const look = { borderRadius, imageBackgroundColor };
+  const photo = Object.assign(new LoadingImageView.Model(image, false), look);
+  return (
+    <View style={styles.slot}>
+      <TouchableView
+        accessibilityLabel={imageAccessibilityLabel}
+        onPress={onPress}
+        style={styles.content}
+      >
+        <LoadingImageView model={photo} style={styles.photo} />
+      </TouchableView>
+      <ImageButton
+        image={style.deleteImage}
+        resizeMode="center"
+        accessibilityLabel={deleteTitle}
+        onPress={onPressDelete}
+        style={styles.delete}
+      />
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
   slot: { flex: 1, aspectRatio: 1 },
-  container: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  free: {
+    borderColor: style.borderColor,
+    borderWidth: style.borderWidth,
+    borderStyle: style.borderStyle,
+    borderRadius: style.borderRadius,
+  },
   photo: { width: '100%', height: '100%' },
   icon: { width: constant.x25, height: constant.x25 },
   delete: {
@@ -87,26 +77,3 @@ const styles = StyleSheet.create({
     height: constant.x25,
   },
 });
-
-export namespace AddImageView {
-  export interface Props {
-    model: Model;
-    delegate?: Delegate;
-  }
-
-  export interface Delegate {
-    addImageViewOnPressContainer(view: AddImageView, index: number, image?: FallbackImage): void;
-    addImageViewOnPressDelete(view: AddImageView, index: number, image: FallbackImage): void;
-  }
-
-  export class Model {
-    showBorder = false;
-    isContainerDisabled = false;
-    viewInterface?: AddImageView;
-
-    constructor(
-      public index: number,
-      public image?: FallbackImage,
-    ) {}
-  }
-}

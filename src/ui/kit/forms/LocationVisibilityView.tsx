@@ -1,6 +1,6 @@
+import { PureComponent } from 'react';
 import { type ImageRequireSource, StyleSheet, View } from 'react-native';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
-import { ModelView } from '../base/ModelView';
 import { TouchableView } from '../base/TouchableView';
 import { PictureView } from '../images/PictureView';
 import { ApplicationConstraints } from '../styles/ApplicationConstraints';
@@ -9,62 +9,60 @@ import { TextView } from '../text/TextView';
 
 const { constant } = ApplicationConstraints;
 
+interface Props {
+  isLocationVisible: boolean;
+  isDisabled?: boolean;
+  onChange(isLocationVisible: boolean): void;
+}
+
 /** The choice whether others see the exact place. */
-export class LocationVisibilityView extends ModelView<
-  LocationVisibilityView,
-  LocationVisibilityView.Props
-> {
+export class LocationVisibilityView extends PureComponent<Props> {
   private readonly style = ComponentsStyle.instance.locationVisibilityView();
 
-  private renderAction(action: LocationVisibilityView.Action) {
-    const { title, image, isSelected, isDisabled, type } = action;
-    const checkmark = isSelected
-      ? this.style.selectedCheckmarkImage
-      : this.style.unselectedCheckmarkImage;
+  private renderOption(title: string, image: ImageRequireSource, isVisible: boolean) {
+    const { isLocationVisible, isDisabled = false, onChange } = this.props;
+    const { style } = this;
+    const isSelected = isVisible === isLocationVisible;
     return (
       <TouchableView
         accessibilityRole="radio"
         aria-checked={isSelected}
         accessibilityLabel={title}
         disabled={isDisabled}
-        onPress={() => this.props.delegate?.locationVisibilityViewOnPressAction(this, type)}
-        style={[
-          styles.action,
-          { height: this.style.actionHeight, backgroundColor: this.style.backgroundColor },
-        ]}
+        onPress={() => onChange(isVisible)}
+        style={[styles.option, { height: style.actionHeight }]}
       >
         <PictureView
           source={image}
           resizeMode="center"
-          style={{ width: this.style.imageWidth, height: this.style.imageHeight }}
+          style={{ width: style.imageWidth, height: style.imageHeight }}
         />
-        <TextView
-          style={[styles.title, isDisabled ? this.style.disabledTitleStyle : this.style.titleStyle]}
-        >
+        <TextView style={[styles.title, isDisabled ? style.disabledTitleStyle : style.titleStyle]}>
           {title}
         </TextView>
         <PictureView
-          source={checkmark}
+          source={isSelected ? style.selectedCheckmarkImage : style.unselectedCheckmarkImage}
           resizeMode="contain"
-          style={{ width: this.style.checkmarkSize, height: this.style.checkmarkSize }}
+          style={{ width: style.checkmarkSize, height: style.checkmarkSize }}
         />
       </TouchableView>
     );
   }
 
   override render() {
-    const { model } = this.props;
+    const { backgroundColor, revealImage, hideImage } = this.style;
+    const { revealLocationActionTitle, hideLocationActionTitle } = ApplicationLocalization.instance;
     return (
-      <View style={{ backgroundColor: this.style.backgroundColor }}>
-        {this.renderAction(model.reveal)}
-        {this.renderAction(model.hide)}
+      <View style={{ backgroundColor }}>
+        {this.renderOption(revealLocationActionTitle, revealImage, true)}
+        {this.renderOption(hideLocationActionTitle, hideImage, false)}
       </View>
     );
   }
 }
 
 const styles = StyleSheet.create({
-  action: {
+  option: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: constant.x8,
@@ -72,45 +70,3 @@ const styles = StyleSheet.create({
   },
   title: { flex: 1 },
 });
-
-export namespace LocationVisibilityView {
-  export interface Props {
-    model: Model;
-    delegate?: Delegate;
-  }
-
-  export interface Delegate {
-    locationVisibilityViewOnPressAction(view: LocationVisibilityView, type: Action.Type): void;
-  }
-
-  export class Action {
-    image?: ImageRequireSource;
-    title?: string;
-    isSelected = false;
-    isDisabled = false;
-
-    constructor(readonly type: Action.Type) {}
-  }
-
-  export namespace Action {
-    export enum Type {
-      reveal,
-      hide,
-    }
-  }
-
-  export class Model {
-    reveal = new Action(Action.Type.reveal);
-    hide = new Action(Action.Type.hide);
-    viewInterface?: LocationVisibilityView;
-
-    constructor() {
-      const style = ComponentsStyle.instance.locationVisibilityView();
-      const texts = ApplicationLocalization.instance;
-      this.reveal.image = style.revealImage;
-      this.reveal.title = texts.revealLocationActionTitle;
-      this.hide.image = style.hideImage;
-      this.hide.title = texts.hideLocationActionTitle;
-    }
-  }
-}

@@ -1,7 +1,7 @@
+import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { operatingSystem } from '@/platform/operatingSystem';
 import { InlineDateTimePicker } from '@/platform/views/dateTimePicker';
-import { ModelView } from '../base/ModelView';
 import { TouchableView } from '../base/TouchableView';
 import { ApplicationConstraints } from '../styles/ApplicationConstraints';
 import { ComponentsStyle } from '../styles/ComponentsStyle';
@@ -10,20 +10,17 @@ import { TextView } from '../text/TextView';
 const { constant } = ApplicationConstraints;
 
 /** A title with a date and a time. An iPhone's pickers show under it; Android opens dialogs. */
-export class TitleDateTimePickerView extends ModelView<
-  TitleDateTimePickerView,
-  TitleDateTimePickerView.Props
-> {
+export class TitleDateTimePickerView extends Component<TitleDateTimePickerView.Props> {
   private readonly style = ComponentsStyle.instance.titleDateTimePickerView();
 
-  private renderBox(text: string | undefined, onPress: () => void) {
+  private renderBox(text: string, picker: TitleDateTimePickerView.Picker) {
     return (
       <TouchableView
         accessibilityLabel={text}
-        onPress={onPress}
+        onPress={() => this.props.onPress?.(picker)}
         style={[
           styles.box,
-          text?.includes(' ') && styles.shrinking,
+          text.includes(' ') && styles.shrinking,
           {
             borderColor: this.style.textContainerViewBorderColor,
             borderWidth: this.style.textContainerViewBorderWidth,
@@ -36,49 +33,31 @@ export class TitleDateTimePickerView extends ModelView<
     );
   }
 
-  private renderPicker() {
-    const { model, delegate } = this.props;
-    if (operatingSystem !== 'ios' || !model.date) return null;
-    if (model.showDatePicker) {
-      return (
-        <InlineDateTimePicker
-          mode="date"
-          value={model.date}
-          onChange={(date) => delegate?.titleDateTimePickerViewOnChangeDate?.(this, date)}
-        />
-      );
-    }
-    if (!model.showTimePicker) return null;
-    return (
-      <InlineDateTimePicker
-        mode="time"
-        value={model.date}
-        onChange={(date) => delegate?.titleDateTimePickerViewOnChangeTime?.(this, date)}
-      />
-    );
-  }
-
   override render() {
-    const { model, delegate } = this.props;
+    const { title, moment, dateText, timeText, openPicker, onPick } = this.props;
+    const { height: minHeight, backgroundColor, titleStyle } = this.style;
     return (
-      <View style={{ backgroundColor: this.style.backgroundColor }}>
-        <View style={[styles.row, { minHeight: this.style.height }]}>
-          <TextView style={[styles.title, this.style.titleStyle]}>{model.title}</TextView>
-          {this.renderBox(model.dateText, () =>
-            delegate?.titleDateTimePickerViewOnPressDateText?.(this),
-          )}
+      <View style={[styles.content, { backgroundColor }]}>
+        <View style={[styles.row, { minHeight }]}>
+          <TextView style={[styles.title, titleStyle]}>{title}</TextView>
+          {this.renderBox(dateText, 'date')}
           <View style={styles.space} />
-          {this.renderBox(model.timeText, () =>
-            delegate?.titleDateTimePickerViewOnPressTimeText?.(this),
-          )}
+          {this.renderBox(timeText, 'time')}
         </View>
-        {this.renderPicker()}
+        {operatingSystem === 'ios' && openPicker && moment && (
+          <InlineDateTimePicker
+            mode={openPicker}
+            value={moment}
+            onChange={(picked) => onPick?.(openPicker, picked)}
+          />
+        )}
       </View>
     );
   }
 }
 
 const styles = StyleSheet.create({
+  content: { paddingHorizontal: constant.x16 },
   row: { flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1, minWidth: constant.x80, marginEnd: constant.x4 },
   box: {
@@ -93,26 +72,15 @@ const styles = StyleSheet.create({
 });
 
 export namespace TitleDateTimePickerView {
+  export type Picker = 'date' | 'time';
+
   export interface Props {
-    model: Model;
-    delegate?: Delegate;
-  }
-
-  export interface Delegate {
-    titleDateTimePickerViewOnPressDateText?(view: TitleDateTimePickerView): void;
-    titleDateTimePickerViewOnPressTimeText?(view: TitleDateTimePickerView): void;
-    titleDateTimePickerViewOnChangeDate?(view: TitleDateTimePickerView, date: Date): void;
-    titleDateTimePickerViewOnChangeTime?(view: TitleDateTimePickerView, date: Date): void;
-  }
-
-  export class Model {
-    date?: Date;
-    dateText?: string;
-    timeText?: string;
-    showDatePicker = false;
-    showTimePicker = false;
-    viewInterface?: TitleDateTimePickerView;
-
-    constructor(public title: string) {}
+    title: string;
+    moment?: Date;
+    dateText: string;
+    timeText: string;
+    openPicker?: Picker;
+    onPress?(picker: Picker): void;
+    onPick?(picker: Picker, picked: Date): void;
   }
 }

@@ -1,61 +1,64 @@
-import {
-  type KeyboardTypeOptions,
-  Pressable,
-  type ReturnKeyTypeOptions,
-  StyleSheet,
-  View,
-} from 'react-native';
-import { ModelView } from '../base/ModelView';
+import { Component, createRef } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { ModelTextInput } from '../fields/ModelTextInput';
+import { TextInputModel } from '../fields/TextInputModel';
 import { ApplicationConstraints } from '../styles/ApplicationConstraints';
 import { ComponentsStyle } from '../styles/ComponentsStyle';
 import { TextView } from '../text/TextView';
 
 const { constant } = ApplicationConstraints;
 
-/** A title, and a small box for a value with its unit. */
-export class TitleInputView extends ModelView<TitleInputView, TitleInputView.Props> {
+interface Props {
+  title: string;
+  /** As it was typed. */
+  text: string;
+  placeholder: string;
+  unit: string;
+  onChangeText(text: string): void;
+}
+
+/** A title, and a small box for a number with its unit. */
+export class TitleInputView extends Component<Props> {
   private readonly style = ComponentsStyle.instance.titleInputView();
-  private input: ModelTextInput | null = null;
+  private readonly input = createRef<ModelTextInput>();
 
   override render() {
-    const { model } = this.props;
+    const { title, text, placeholder, unit, onChangeText } = this.props;
+    const { style } = this;
+    const model = Object.assign(new TextInputModel(), {
+      text,
+      placeholder,
+      keyboardType: 'decimal-pad',
+      returnKeyType: 'next',
+      autoCapitalize: 'none',
+      autoCorrect: false,
+      spellCheck: false,
+    } as const);
     return (
-      <View
-        style={[
-          styles.row,
-          { height: this.style.height, backgroundColor: this.style.backgroundColor },
-        ]}
-      >
-        <TextView style={[styles.title, this.style.titleStyle]}>{model.title}</TextView>
+      <View style={[styles.row, { height: style.height, backgroundColor: style.backgroundColor }]}>
+        <TextView style={[styles.title, style.titleStyle]}>{title}</TextView>
         <Pressable
           accessible={false}
-          disabled={model.isAccessoryDisabled}
-          onPress={() => this.input?.focus()}
+          onPress={() => this.input.current?.focus()}
           style={[
             styles.box,
             {
-              width: this.style.accessoryViewWidth,
-              borderColor: this.style.accessoryViewBorderColor,
-              borderWidth: this.style.accessoryViewBorderWidth,
-              borderRadius: this.style.accessoryViewBorderRadius,
+              width: style.accessoryViewWidth,
+              borderColor: style.accessoryViewBorderColor,
+              borderWidth: style.accessoryViewBorderWidth,
+              borderRadius: style.accessoryViewBorderRadius,
             },
           ]}
         >
           <ModelTextInput
-            ref={(input) => {
-              this.input = input;
-            }}
-            model={{ ...model, text: model.input, isEnabled: model.isEditable }}
-            multiline={model.multiline}
-            pointerEvents={model.isEditable ? 'auto' : 'none'}
-            accessibilityLabel={model.title}
-            placeholderTextColor={this.style.inputPlaceholderTextColor}
-            onChangeText={(text) => this.props.titleInputViewOnChangeText?.(text)}
-            onSubmitEditing={() => this.props.titleInputViewOnSubmitEditing?.()}
-            style={[styles.input, this.style.inputStyle]}
+            ref={this.input}
+            model={model}
+            accessibilityLabel={title}
+            placeholderTextColor={style.inputPlaceholderTextColor}
+            onChangeText={onChangeText}
+            style={[styles.input, style.inputStyle]}
           />
-          <TextView style={this.style.accessoryStyle}>{model.accessory}</TextView>
+          <TextView style={style.accessoryStyle}>{unit}</TextView>
         </Pressable>
       </View>
     );
@@ -63,7 +66,7 @@ export class TitleInputView extends ModelView<TitleInputView, TitleInputView.Pro
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: constant.x16 },
   title: { flex: 1 },
   box: {
     flexDirection: 'row',
@@ -76,28 +79,3 @@ const styles = StyleSheet.create({
   },
   input: { flexShrink: 1 },
 });
-
-export namespace TitleInputView {
-  export interface Props {
-    model: Model;
-    titleInputViewOnChangeText?(text: string): void;
-    titleInputViewOnSubmitEditing?(): void;
-  }
-
-  export class Model {
-    title?: string;
-    placeholder?: string;
-    /** Absent, the box keeps what was typed. */
-    input?: string;
-    accessory?: string;
-    isAccessoryDisabled = false;
-    isEditable = true;
-    keyboardType: KeyboardTypeOptions = 'default';
-    returnKeyType: ReturnKeyTypeOptions = 'default';
-    multiline = false;
-    autoCapitalize?: 'none' | 'sentences' | 'words' | 'characters';
-    autoCorrect?: boolean;
-    spellCheck?: boolean;
-    viewInterface?: TitleInputView;
-  }
-}

@@ -1,7 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { SwitchControl } from '@/platform/views/SwitchControl';
 import { ModelView } from '../base/ModelView';
-import { ActivityIndicatorView } from '../images/ActivityIndicatorView';
 import { ApplicationConstraints } from '../styles/ApplicationConstraints';
 import { ComponentsStyle } from '../styles/ComponentsStyle';
 import { TextView } from '../text/TextView';
@@ -13,17 +12,16 @@ export class TitleSwitchView extends ModelView<TitleSwitchView, TitleSwitchView.
   private readonly style = ComponentsStyle.instance.titleSwitchView();
 
   private renderSwitch() {
-    const { model, delegate } = this.props;
+    const { model, onValueChange } = this.props;
     const { title, isEnabled, isLoading } = model;
-    const { disabledSwitchBackgroundColor, activityIndicatorColor: color } = this.style;
-    const indicator = Object.assign(new ActivityIndicatorView.Model(), { isLoading, color });
+    const { disabledSwitchBackgroundColor } = this.style;
     return (
       <View>
         <SwitchControl
           accessibilityLabel={title}
           disabled={isLoading}
           value={isEnabled}
-          onValueChange={(value) => delegate?.titleSwitchViewOnValueChange(this, value)}
+          onValueChange={onValueChange}
           thumbColor={this.style.switchThumbColor}
           ios_backgroundColor={disabledSwitchBackgroundColor}
           trackColor={{
@@ -32,7 +30,12 @@ export class TitleSwitchView extends ModelView<TitleSwitchView, TitleSwitchView.
           }}
           style={isLoading && styles.hidden}
         />
-        <ActivityIndicatorView model={indicator} style={styles.indicator} />
+        {isLoading && (
+          <ActivityIndicator
+            color={this.style.activityIndicatorColor}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
       </View>
     );
   }
@@ -53,20 +56,21 @@ export class TitleSwitchView extends ModelView<TitleSwitchView, TitleSwitchView.
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: constant.x16 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: constant.x16,
+    paddingHorizontal: constant.x16,
+  },
   texts: { flex: 1, gap: constant.x4, paddingVertical: constant.x8 },
   /** Its room stays, so that the texts do, too. */
   hidden: { opacity: 0 },
-  indicator: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });
 
 export namespace TitleSwitchView {
   export interface Props {
     model: Model;
-    delegate?: Delegate;
-  }
-  export interface Delegate {
-    titleSwitchViewOnValueChange(view: TitleSwitchView, value: boolean): void;
+    onValueChange?(value: boolean): void;
   }
   export class Model {
     /** What it does, where the title doesn't say it all. */

@@ -5,8 +5,7 @@ import { ModelView } from '../base/ModelView';
 import { TouchablePart } from '../base/TouchablePart';
 import { ComponentsStyle } from '../styles/ComponentsStyle';
 import { TextView } from '../text/TextView';
-import { CompoundImage } from './CompoundImage';
-import { FallbackImage } from './FallbackImage';
+import type { FallbackImage } from './FallbackImage';
 import { ImageButton } from './ImageButton';
 import { LoadingImageView } from './LoadingImageView';
 import { PictureView } from './PictureView';
@@ -14,13 +13,6 @@ import { PictureView } from './PictureView';
 /** A round picture or initials, with an optional level badge and edit button. */
 export class AvatarImageView extends ModelView<AvatarImageView, AvatarImageView.Props> {
   private readonly style = ComponentsStyle.instance.avatarImageView();
-  private readonly editButton = new ImageButton.Model();
-
-  constructor(props: AvatarImageView.Props) {
-    super(props);
-    const editImage = new CompoundImage(this.style.editImage, 'contain');
-    this.editButton.image = new LoadingImageView.Model(new FallbackImage(editImage, []), false);
-  }
 
   private renderPicture() {
     const { image, dimension, borderColor, borderWidth } = this.props.model;
@@ -71,7 +63,7 @@ export class AvatarImageView extends ModelView<AvatarImageView, AvatarImageView.
         </TouchablePart>
         {model.showEditButton && (
           <ImageButton
-            model={this.editButton}
+            image={this.style.editImage}
             accessibilityLabel={ApplicationLocalization.instance.editTitle}
             onPress={() => delegate?.avatarImageViewOnPressEdit?.(this)}
             style={[styles.corner, square(dimension.editSize)]}

@@ -1,12 +1,9 @@
-import { type ImageRequireSource, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { reach } from '@/ui/kit/base/reach';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { LoadingButton } from '@/ui/kit/buttons/LoadingButton';
-import { CompoundImage } from '@/ui/kit/images/CompoundImage';
-import { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { ImageButton } from '@/ui/kit/images/ImageButton';
-import { LoadingImageView } from '@/ui/kit/images/LoadingImageView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import type { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { TextView } from '@/ui/kit/text/TextView';
@@ -24,15 +21,7 @@ interface Props {
 
 /** The lower half of a catch's or a post's card: what can be done with it, and the counts. */
 export function FeedCardActions({ model, style, texts, report }: Props) {
-  const { likeAccessibilityLabel, commentAccessibilityLabel, shareAccessibilityLabel } =
-    ApplicationLocalization.instance;
-  const { likeCountAccessibilityLabel, commentCountAccessibilityLabel } =
-    ApplicationLocalization.instance;
-
-  const like = iconButton(model.isLiked ? style.likedImage : style.likeImage);
-  like.isLoading = model.isLoadingLike;
-  like.activityIndicatorColor = style.likeButtonActivityIndicatorColor;
-
+  const labels = ApplicationLocalization.instance;
   const likeCount = texts.likeCount(model.likeCount);
   const commentCount = texts.commentCount(model.commentCount);
 
@@ -40,23 +29,25 @@ export function FeedCardActions({ model, style, texts, report }: Props) {
     <View style={styles.content}>
       <View style={styles.actions}>
         <ImageButton
-          model={like}
-          accessibilityLabel={likeAccessibilityLabel}
+          image={model.isLiked ? style.likedImage : style.likeImage}
+          isLoading={model.isLoadingLike}
+          activityIndicatorColor={style.likeButtonActivityIndicatorColor}
+          accessibilityLabel={labels.likeAccessibilityLabel}
           aria-selected={model.isLiked}
           onPress={() => report('PressLike')}
           style={styles.icon}
           touchStyle={styles.iconReach}
         />
         <ImageButton
-          model={iconButton(style.commentImage)}
-          accessibilityLabel={commentAccessibilityLabel}
+          image={style.commentImage}
+          accessibilityLabel={labels.commentAccessibilityLabel}
           onPress={() => report('PressComment')}
           style={styles.icon}
           touchStyle={styles.iconReach}
         />
         <ImageButton
-          model={iconButton(style.shareImage)}
-          accessibilityLabel={shareAccessibilityLabel}
+          image={style.shareImage}
+          accessibilityLabel={labels.shareAccessibilityLabel}
           onPress={() => report('PressShare')}
           style={styles.icon}
           touchStyle={styles.iconReach}
@@ -71,7 +62,7 @@ export function FeedCardActions({ model, style, texts, report }: Props) {
         )}
       </View>
       <TouchableView
-        accessibilityLabel={likeCountAccessibilityLabel}
+        accessibilityLabel={labels.likeCountAccessibilityLabel}
         aria-valuetext={likeCount}
         onPress={() => report('PressLikeCount')}
         style={[styles.count, styles.likeCountReach]}
@@ -80,7 +71,7 @@ export function FeedCardActions({ model, style, texts, report }: Props) {
       </TouchableView>
       {model.showCommentCount && (
         <TouchableView
-          accessibilityLabel={commentCountAccessibilityLabel}
+          accessibilityLabel={labels.commentCountAccessibilityLabel}
           aria-valuetext={commentCount}
           onPress={() => report('PressCommentCount')}
           style={[styles.count, styles.commentCountReach]}
@@ -90,13 +81,6 @@ export function FeedCardActions({ model, style, texts, report }: Props) {
       )}
     </View>
   );
-}
-
-function iconButton(image: ImageRequireSource): ImageButton.Model {
-  const button = new ImageButton.Model();
-  const icon = new FallbackImage(new CompoundImage(image, 'contain'), []);
-  button.image = new LoadingImageView.Model(icon, false);
-  return button;
 }
 
 const styles = StyleSheet.create({

@@ -1,3 +1,4 @@
+import { createRef } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { ModelView } from '@/ui/kit/base/ModelView';
@@ -15,10 +16,10 @@ const { constant } = ApplicationConstraints;
 /** Where a comment is written, or only a row that leads there. */
 export class CommentInputView extends ModelView<CommentInputView, CommentInputView.Props> {
   private readonly style = ComponentsStyle.instance.commentInputView();
-  private input: ModelTextInput | null = null;
+  private readonly input = createRef<ModelTextInput>();
 
   focus(): void {
-    this.input?.focus();
+    this.input.current?.focus();
   }
 
   private renderSendButton() {
@@ -77,9 +78,7 @@ export class CommentInputView extends ModelView<CommentInputView, CommentInputVi
         >
           <View pointerEvents={model.isEditable ? 'auto' : 'none'} style={styles.field}>
             <ModelTextInput
-              ref={(input) => {
-                this.input = input;
-              }}
+              ref={this.input}
               model={model}
               editable={model.isEditable}
               multiline={model.multiline}

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { ModelView } from '@/ui/kit/base/ModelView';
 import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { LoadingImageView } from '@/ui/kit/images/LoadingImageView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
@@ -8,42 +7,30 @@ import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { TextView } from '@/ui/kit/text/TextView';
 
 const { constant } = ApplicationConstraints;
+const { imageWidth, imageHeight, titleStyle, ...tile } = ComponentsStyle.instance.speciesView();
 
 /** A fish with its name, on a small tile. */
-export class SpeciesView extends ModelView<SpeciesView, SpeciesView.Props> {
-  private readonly style = ComponentsStyle.instance.speciesView();
-
-  override render() {
-    const { image, title } = this.props.model;
-    const { imageWidth, imageHeight, titleStyle, ...tile } = this.style;
-    const picture = new LoadingImageView.Model(image, false);
-    picture.activityIndicatorColor = ApplicationStyle.colors.primaryDarker;
-    return (
-      <View style={[styles.tile, tile]}>
-        <LoadingImageView model={picture} style={{ width: imageWidth, height: imageHeight }} />
-        <TextView numberOfLines={1} style={titleStyle}>
-          {title}
-        </TextView>
-      </View>
-    );
-  }
+export function SpeciesView({ image, name }: SpeciesView.Props) {
+  const picture = new LoadingImageView.Model(image, false);
+  picture.activityIndicatorColor = ApplicationStyle.colors.primaryDarker;
+  return (
+    <View style={styles.tile}>
+      <LoadingImageView model={picture} style={styles.image} />
+      <TextView numberOfLines={1} style={titleStyle}>
+        {name}
+      </TextView>
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
-  tile: { alignItems: 'center', paddingHorizontal: constant.x4 },
+  tile: { ...tile, alignItems: 'center', paddingHorizontal: constant.x4 },
+  image: { width: imageWidth, height: imageHeight },
 });
 
 export namespace SpeciesView {
   export interface Props {
-    model: Model;
-  }
-
-  export class Model {
-    viewInterface?: SpeciesView;
-
-    constructor(
-      public image: FallbackImage,
-      public title: string | undefined,
-    ) {}
+    image: FallbackImage;
+    name: string | undefined;
   }
 }

@@ -1,10 +1,10 @@
 import type { FeatureCollection } from 'geojson';
+import { PureComponent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Location } from '@/data/models/Location';
 import type { Region } from '@/data/models/Region';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { MapView } from '@/platform/views/MapView';
-import { ModelView } from '@/ui/kit/base/ModelView';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { PictureView } from '@/ui/kit/images/PictureView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
@@ -13,35 +13,27 @@ import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { TextView } from '@/ui/kit/text/TextView';
 import { BannerView } from '../cards/BannerView';
 import { SearchTextDisclosureView } from '../rows/SearchTextDisclosureView';
-import { TitleRowModel } from '../rows/TitleRowModel';
 import { OutlineView } from './OutlineView';
 import { PinView } from './PinView';
 
 const { constant } = ApplicationConstraints;
 
-/** A small map under the name of its water. */
-export class TitleMapView
-  extends ModelView<TitleMapView, TitleMapView.Props>
-  implements SearchTextDisclosureView.Delegate
-{
+/** A small map under the name of its water. All of it leads to the same place. */
+export class TitleMapView extends PureComponent<TitleMapView.Props> {
   private readonly style = ComponentsStyle.instance.titleMapView();
 
-  searchTextDisclosureViewOnPressContainer(): void {
-    this.props.delegate?.titleMapViewOnPressTitle?.(this);
-  }
-
   private renderMap() {
-    const { region, geometry, location, isMapEnabled } = this.props.model;
+    const { region, outline, pin } = this.props.model;
     return (
       <MapView
         type="terrain"
         region={region}
         showsUserLocation
-        gesturesEnabled={isMapEnabled}
+        gesturesEnabled={false}
         style={StyleSheet.absoluteFill}
       >
-        {geometry?.show && geometry.geometry && <OutlineView outline={geometry.geometry} />}
-        {location?.show && location.location && <PinView location={location.location} />}
+        {outline && <OutlineView outline={outline} />}
+        {pin && <PinView location={pin} />}
       </MapView>
     );
   }
@@ -64,7 +56,7 @@ export class TitleMapView
 
   private banner(): BannerView.Model {
     const { secretLocationTitle, visibleLocationTitle } = ApplicationLocalization.instance;
-    const look = this.props.model.showSecretLocation
+    const look = this.props.model.isSecret
       ? {
           text: secretLocationTitle,
           image: this.style.secretLocationImage,
@@ -80,17 +72,19 @@ export class TitleMapView
   }
 
   override render() {
-    const { model, delegate } = this.props;
+    const { model, onPress } = this.props;
     const { backgroundColor, mapHeight, borderRadius } = this.style;
     return (
       <View style={{ backgroundColor }}>
         <SearchTextDisclosureView
-          model={SearchTextDisclosureView.Model.of(model)}
-          delegate={this}
+          title={model.title}
+          isTitleHighlighted={model.isTitleHighlighted}
+          showSearch={model.showSearch}
+          onPress={onPress}
         />
         <TouchableView
           accessibilityLabel={ApplicationLocalization.instance.locationAccessibilityLabel}
-          onPress={() => delegate?.titleMapViewOnPressMap?.(this)}
+          onPress={onPress}
           style={[styles.map, { height: mapHeight, borderRadius }]}
         >
           {this.renderMap()}
@@ -114,39 +108,21 @@ const styles = StyleSheet.create({
 export namespace TitleMapView {
   export interface Props {
     model: Model;
-    delegate?: Delegate;
+    onPress(): void;
   }
 
-  export interface Delegate {
-    titleMapViewOnPressTitle?(view: TitleMapView): void;
-    titleMapViewOnPressMap?(view: TitleMapView): void;
-  }
-
-  /** The outline of the water. */
-  export class GeometryModel {
-    show = false;
-    geometry?: FeatureCollection;
-  }
-
-  /** The pin. */
-  export class LocationModel {
-    show = false;
-    location?: Location;
-  }
-
-  export class Model extends TitleRowModel {
-    region?: Region;
-    geometry?: GeometryModel;
-    location?: LocationModel;
-    showSecretLocation = false;
+  export interface Model {
+    title: string;
+    /** The title names a water, and doesn't stand in for one. */
+    isTitleHighlighted: boolean;
+    showSearch?: boolean;
+    region: Region;
+    /** Of the water. */
+    outline?: FeatureCollection;
+    pin?: Location;
+    /** Others don't see the exact place. */
+    isSecret: boolean;
     /** No place is chosen yet. */
-    showEmptyState = false;
-    isMapEnabled = false;
-    viewInterface?: TitleMapView;
-
-    constructor(title: string | undefined) {
-      super();
-      this.title = title;
-    }
+    showEmptyState?: boolean;
   }
 }

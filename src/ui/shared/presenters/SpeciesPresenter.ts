@@ -1,8 +1,7 @@
 import type { Species } from '@/data/models/Species';
 import { ImageService } from '@/data/services/images/ImageService';
 import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
-import { SpeciesListView } from '../fishSpecies/SpeciesListView';
-import { SpeciesView } from '../fishSpecies/SpeciesView';
+import type { SpeciesView } from '../fishSpecies/SpeciesView';
 import { photoPlaceholder } from './placeholders';
 import { StoredImages } from './StoredImages';
 
@@ -10,10 +9,8 @@ export class SpeciesPresenter {
   private readonly stored = new StoredImages(ImageService.Folder.species, photoPlaceholder);
 
   /** As a form or a page shows them. */
-  listModel(species: Species[]): SpeciesListView.Model {
-    return new SpeciesListView.Model(
-      species.map((one) => new SpeciesView.Model(this.image(one), one.name)),
-    );
+  tiles(species: Species[]): SpeciesView.Props[] {
+    return species.map((one) => ({ image: this.image(one), name: one.name }));
   }
 
   image(species: Species, withOriginal?: boolean): FallbackImage {

@@ -1,22 +1,23 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { ModelCell } from '@/ui/kit/base/ModelCell';
+import { PureComponent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
-import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
-import { TitleSubtitleView } from './TitleSubtitleView';
+import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
+import { TextView } from '@/ui/kit/text/TextView';
+
+const { backgroundColor, titleStyle, subtitleStyle } = ComponentsStyle.instance.titleSubtitleView();
 
 /** How many there are of each, side by side. Every count leads to what it counts. */
-export class CountsCell<Type = number> extends ModelCell<CountsCell<Type>, CountsCell.Props<Type>> {
+export class CountsCell<Type> extends PureComponent<CountsCell.Props<Type>> {
   override render() {
-    const { model, delegate, style } = this.props;
+    const { counts, onPressCount } = this.props;
     return (
-      <View style={[styles.row, style]}>
-        {model.counts.map(({ type, count, title }, index) => (
-          <TitleSubtitleView
-            key={index}
-            model={new TitleSubtitleView.Model(count.toLocaleString(), title)}
-            onPressContainer={() => delegate?.countsCellOnPressCount(this, type)}
-            style={styles.count}
-          />
+      <View style={styles.row}>
+        {counts.map(({ type, count, title }, index) => (
+          <TouchableView key={index} onPress={() => onPressCount(type)} style={styles.count}>
+            <TextView style={[styles.text, titleStyle]}>{count.toLocaleString()}</TextView>
+            <TextView style={[styles.text, subtitleStyle]}>{title}</TextView>
+          </TouchableView>
         ))}
       </View>
     );
@@ -24,31 +25,25 @@ export class CountsCell<Type = number> extends ModelCell<CountsCell<Type>, Count
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', backgroundColor: ApplicationStyle.colors.white },
-  count: { flex: 1, paddingVertical: ApplicationConstraints.constant.x8 },
+  row: { flexDirection: 'row', backgroundColor },
+  count: {
+    flex: 1,
+    alignItems: 'center',
+    paddingVertical: ApplicationConstraints.constant.x8,
+  },
+  text: { textAlign: 'center' },
 });
 
 export namespace CountsCell {
-  export interface Props<Type = number> {
-    model: Model<Type>;
-    delegate?: Delegate<Type>;
-    style?: StyleProp<ViewStyle>;
+  export interface Props<Type> {
+    counts: Count<Type>[];
+    onPressCount(type: Type): void;
   }
 
-  export interface Delegate<Type = number> {
-    countsCellOnPressCount(cell: CountsCell<Type>, type: Type): void;
-  }
-
-  export interface Count<Type = number> {
+  export interface Count<Type> {
     type: Type;
     count: number;
     /** What is counted. */
     title: string;
-  }
-
-  export class Model<Type = number> {
-    cellInterface?: CountsCell<Type>;
-
-    constructor(public counts: Count<Type>[]) {}
   }
 }

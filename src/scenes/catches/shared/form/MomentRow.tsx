@@ -6,33 +6,27 @@ import { ApplicationLocalization } from '@/localization/ApplicationLocalization'
 import { operatingSystem } from '@/platform/operatingSystem';
 import { pickDate, pickTime } from '@/platform/views/dateTimePicker';
 import { TitleDateTimePickerView } from '@/ui/kit/forms/TitleDateTimePickerView';
-import { TitleDateTimePickerViewCell } from '@/ui/kit/forms/TitleDateTimePickerViewCell';
 import { capturedAt, withDateOf, withTimeOf } from './capturedAt';
 
+type Picker = TitleDateTimePickerView.Picker;
+
+interface Props {
+  form: { shouldUpdate(name: 'capturedAt', moment: Date): void };
+  capturedAt: Date | undefined;
+  openedAt: Date;
+  images: Image[];
+  noMomentText: string;
+}
+
+interface State {
+  openPicker?: Picker;
+}
+
 /** When the fish was caught. iPhones open the calendar and the wheels within the row. */
-export class MomentRow
-  extends PureComponent<MomentRow.Props, MomentRow.State>
-  implements TitleDateTimePickerViewCell.Delegate
-{
-  override readonly state: MomentRow.State = {};
+export class MomentRow extends PureComponent<Props, State> {
+  override readonly state: State = {};
 
-  titleDateTimePickerViewCellOnPressDateText() {
-    this.open('date');
-  }
-
-  titleDateTimePickerViewCellOnPressTimeText() {
-    this.open('time');
-  }
-
-  titleDateTimePickerViewCellOnChangeDate(_: unknown, date: Date) {
-    this.update(withDateOf(capturedAt(this.props), date));
-  }
-
-  titleDateTimePickerViewCellOnChangeTime(_: unknown, time: Date) {
-    this.update(withTimeOf(capturedAt(this.props), time));
-  }
-
-  private open(picker: MomentRow.Picker) {
+  private readonly open = (picker: Picker) => {
     Keyboard.dismiss();
     if (operatingSystem === 'ios') {
       this.setState(({ openPicker }) => ({
@@ -41,52 +35,33 @@ export class MomentRow
     } else {
       void this.ask(picker);
     }
-  }
+  };
 
-  private async ask(picker: MomentRow.Picker) {
+  private async ask(picker: Picker) {
     const value = capturedAt(this.props);
-    const answer = await (picker === 'date' ? pickDate({ value }) : pickTime({ value }));
-    if (!answer) return;
-    this.update(picker === 'date' ? withDateOf(value, answer) : withTimeOf(value, answer));
+    const picked = await (picker === 'date' ? pickDate({ value }) : pickTime({ value }));
+    if (picked) this.update(picker, picked);
   }
 
-  private update(moment: Date) {
-    this.props.form.shouldUpdate('capturedAt', moment);
-  }
+  private readonly update = (picker: Picker, picked: Date) => {
+    const moment = capturedAt(this.props);
+    const changed = picker === 'date' ? withDateOf(moment, picked) : withTimeOf(moment, picked);
+    this.props.form.shouldUpdate('capturedAt', changed);
+  };
 
   override render() {
     const { noMomentText } = this.props;
-    const { openPicker } = this.state;
-    const date = capturedAt(this.props);
-    const { captureMomentTitle } = ApplicationLocalization.instance;
-    const view = Object.assign(new TitleDateTimePickerView.Model(captureMomentTitle), {
-      date,
-      dateText: Feed.localizedCapturedAtDate(date) ?? noMomentText,
-      timeText: Feed.localizedCapturedAtTime(date) ?? noMomentText,
-      showDatePicker: openPicker === 'date',
-      showTimePicker: openPicker === 'time',
-    });
+    const moment = capturedAt(this.props);
     return (
-      <TitleDateTimePickerViewCell
-        model={new TitleDateTimePickerViewCell.Model(view)}
-        delegate={this}
+      <TitleDateTimePickerView
+        title={ApplicationLocalization.instance.captureMomentTitle}
+        moment={moment}
+        dateText={Feed.localizedCapturedAtDate(moment) ?? noMomentText}
+        timeText={Feed.localizedCapturedAtTime(moment) ?? noMomentText}
+        openPicker={this.state.openPicker}
+        onPress={this.open}
+        onPick={this.update}
       />
     );
-  }
-}
-
-export namespace MomentRow {
-  export type Picker = 'date' | 'time';
-
-  export interface Props {
-    form: { shouldUpdate(name: 'capturedAt', moment: Date): void };
-    capturedAt: Date | undefined;
-    openedAt: Date;
-    images: Image[];
-    noMomentText: string;
-  }
-
-  export interface State {
-    openPicker?: Picker;
   }
 }

@@ -1,36 +1,41 @@
 import { PureComponent } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { Species } from '@/data/models/Species';
+import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
+import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
+import { SpeciesListView } from '@/ui/shared/fishSpecies/SpeciesListView';
 import { SpeciesPresenter } from '@/ui/shared/presenters/SpeciesPresenter';
-import { TitleSpeciesView } from './TitleSpeciesView';
-import { TitleSpeciesViewCell } from './TitleSpeciesViewCell';
+import { SearchTextDisclosureView } from '@/ui/shared/rows/SearchTextDisclosureView';
+
+const { backgroundColor } = ComponentsStyle.instance.titleSpeciesView();
+
+interface Props {
+  form: { shouldChooseSpecies(): void };
+  species: Species | undefined;
+  placeholder: string;
+}
 
 /** Leads to the choice of a species, and shows the chosen one. */
-export class SpeciesRow
-  extends PureComponent<SpeciesRow.Props>
-  implements TitleSpeciesViewCell.Delegate
-{
+export class SpeciesRow extends PureComponent<Props> {
   private readonly presenter = new SpeciesPresenter();
 
-  titleSpeciesViewCellOnPressTitle() {
-    this.props.form.shouldChooseSpecies();
-  }
-
   override render() {
-    const { species, placeholder } = this.props;
-    const list = this.presenter.listModel(species ? [species] : []);
-    const view = Object.assign(new TitleSpeciesView.Model(list, placeholder), {
-      showDisclosure: true,
-      showSearch: true,
-      showSpecies: species !== undefined,
-    });
-    return <TitleSpeciesViewCell model={new TitleSpeciesViewCell.Model(view)} delegate={this} />;
+    const { form, species, placeholder } = this.props;
+    return (
+      <View style={{ backgroundColor }}>
+        <SearchTextDisclosureView
+          title={placeholder}
+          showSearch
+          onPress={() => form.shouldChooseSpecies()}
+        />
+        {species && (
+          <SpeciesListView species={this.presenter.tiles([species])} style={styles.species} />
+        )}
+      </View>
+    );
   }
 }
 
-export namespace SpeciesRow {
-  export interface Props {
-    form: { shouldChooseSpecies(): void };
-    species: Species | undefined;
-    placeholder: string;
-  }
-}
+const styles = StyleSheet.create({
+  species: { marginBottom: ApplicationConstraints.constant.x8 },
+});
