@@ -2,25 +2,15 @@ import type { Page } from 'playwright-core';
 import { SceneTag } from '@/core/SceneTag';
 import texts from '@/localization/ro.json';
 import { personOf } from '../../local-backend/duties/people';
-import { lumaroBackend } from '../../local-backend/lumaroBackend';
-import { loadSampleWorld } from '../support/sampleWorld';
-import { type OpenedApp, openApp } from './support/openApp';
+import { button } from './support/button';
 import { sceneAddress } from './support/sceneAddress';
-import { signedIn } from './support/signedIn';
+import { useSampleApp } from './support/useSampleApp';
 
-let app: OpenedApp;
-beforeAll(async () => {
-  app = await openApp({ backend: lumaroBackend, snapshot: await loadSampleWorld() });
-});
-afterAll(() => app.close());
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
+const app = useSampleApp();
 
 type Scene = SceneTag.LeaderboardScene | SceneTag.MyBadgesScene | SceneTag.MyExperiencesScene;
 
-const openAs = async (name: string, scene: Scene) =>
-  app.openPage(sceneAddress(scene, undefined), await signedIn(app.server, `${name}@lumaro.test`));
+const openAs = (name: string, scene: Scene) => app.openAs(name, sceneAddress(scene, undefined));
 
 /** The places in sight, one's own at the foot among them, and who has them. */
 async function placesOf(page: Page): Promise<[place: number, name: string][]> {

@@ -1,28 +1,17 @@
 import { parse } from 'exifr';
 import type { Page } from 'playwright-core';
 import texts from '@/localization/ro.json';
-import { lumaroBackend } from '../../local-backend/lumaroBackend';
-import { loadSampleWorld } from '../support/sampleWorld';
-import { type OpenedApp, openApp } from './support/openApp';
-import { signedIn } from './support/signedIn';
+import { button } from './support/button';
 import { takenPhoto } from './support/takenPhoto';
+import { useSampleApp } from './support/useSampleApp';
 
-let app: OpenedApp;
-beforeAll(async () => {
-  app = await openApp({ backend: lumaroBackend, snapshot: await loadSampleWorld() });
-});
-afterAll(() => app.close());
-afterEach(() => {
-  app.server.flags.delay = 0;
-});
+const app = useSampleApp();
 
 const siutghiol = { latitude: 44.2467, longitude: 28.6106 };
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const saveButton = (page: Page) => button(page, texts['Save.title']);
 
-const openForm = async (address = '/?scene=AddCatchScene') =>
-  app.openPage(address, await signedIn(app.server));
+const openForm = (address = '/?scene=AddCatchScene') => app.openAs('ana', address);
 
 async function pickPhotos(page: Page, photos: Awaited<ReturnType<typeof takenPhoto>>[]) {
   await button(page, texts['Add.image.title']).first().click();
@@ -82,7 +71,7 @@ test('a fish is added with its photos, its water and a secret place, and others 
   expect(await Promise.all(stored.map((file) => file && parse(file)))).toEqual(
     stored.map(() => undefined),
   );
-  const ion = await app.openPage('/', await signedIn(app.server, 'ion@lumaro.test'));
+  const ion = await app.openAs('ion');
   await ion.getByText('Șalău la prima oră.').waitFor();
 });
 

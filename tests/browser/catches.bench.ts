@@ -1,13 +1,11 @@
 import texts from '@/localization/ro.json';
-import { lumaroBackend } from '../../local-backend/lumaroBackend';
-import { loadSampleWorld } from '../support/sampleWorld';
-import { openApp } from './support/openApp';
 import { signedIn } from './support/signedIn';
+import { openSampleApp } from './support/useSampleApp';
 
 const DELAY = 1000;
 
 async function main() {
-  const app = await openApp({ backend: lumaroBackend, snapshot: await loadSampleWorld() });
+  const app = await openSampleApp();
   const page = await app.openPage('/', await signedIn(app.server));
   const openCatch = page.getByRole('button', { name: texts['See.catch.accessibility.label'] });
   const facts = page.getByText(texts['Weight.title']);

@@ -5,25 +5,14 @@ import { SceneTag } from '@/core/SceneTag';
 import texts from '@/localization/ro.json';
 import type { Fields } from '../../local-backend/database/records';
 import { personOf } from '../../local-backend/duties/people';
-import { lumaroBackend } from '../../local-backend/lumaroBackend';
-import { loadSampleWorld } from '../support/sampleWorld';
-import { type OpenedApp, openApp } from './support/openApp';
+import { button } from './support/button';
 import { sceneAddress } from './support/sceneAddress';
-import { signedIn } from './support/signedIn';
+import { useSampleApp } from './support/useSampleApp';
 
-let app: OpenedApp;
-beforeAll(async () => {
-  app = await openApp({ backend: lumaroBackend, snapshot: await loadSampleWorld() });
-});
-afterAll(() => app.close());
+const app = useSampleApp();
 
-const button = (place: Page | Locator, name: string) =>
-  place.getByRole('button', { name, exact: true });
 const card = (page: Page, text: string) => page.getByRole('cell').filter({ hasText: text });
 const pins = (page: Page) => page.locator('.leaflet-marker-pane > *').count();
-
-const openAs = async (name: string, address: string) =>
-  app.openPage(address, await signedIn(app.server, `${name}@lumaro.test`));
 
 /** Ion's. */
 function publish(fields: Fields) {
@@ -49,7 +38,7 @@ function publish(fields: Fields) {
 
 test('what its author edits shows at once, and the map stays where it is', async () => {
   const { address, change } = publish({ description: 'Clean la muscă.', weight: 1.5 });
-  const page = await openAs('ana', address);
+  const page = await app.openAs('ana', address);
   await page.getByText('1,50 kg').waitFor();
   const map = await page.locator('.leaflet-container').elementHandle();
 
@@ -66,7 +55,7 @@ test('a secret place shows to its author only', async () => {
     ['ion', 1],
     ['ana', 0],
   ] as const) {
-    const page = await openAs(name, address);
+    const page = await app.openAs(name, address);
     await page.getByText(texts['Secret.location.title']).waitFor();
     await page.waitForTimeout(500);
     expect(await pins(page)).toBe(pinCount);
@@ -77,7 +66,7 @@ test('a secret place shows to its author only', async () => {
 test('a heart is right on the page, also when another phone has changed it', async () => {
   publish({ description: 'De pe două telefoane.' });
   const list = sceneAddress(SceneTag.CatchesScene, { id: 'ion', type: OwnerType.user });
-  const phones = await Promise.all([openAs('ana', list), openAs('ana', list)]);
+  const phones = await Promise.all([app.openAs('ana', list), app.openAs('ana', list)]);
   const [one, other] = phones.map((phone) => card(phone, 'De pe două telefoane.'));
   if (!one || !other) return;
   const like = (place: Locator) => button(place, texts['Like.accessibility.label']);
@@ -94,13 +83,13 @@ test('a heart is right on the page, also when another phone has changed it', asy
 
 test('a catch deleted from its page is gone from the lists, also from those of others', async () => {
   const { address, uuid } = publish({ description: 'De șters.' });
-  const others = await openAs(
+  const others = await app.openAs(
     'ana',
     sceneAddress(SceneTag.CatchesScene, { id: 'ion', type: OwnerType.user }),
   );
   await card(others, 'De șters.').waitFor();
 
-  const page = await openAs('ion', address);
+  const page = await app.openAs('ion', address);
   await page.getByText(texts['Capture.moment.title']).waitFor();
   await button(page, texts['More.accessibility.label']).first().click();
   await button(page, texts['Delete.title']).click();

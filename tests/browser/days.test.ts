@@ -2,18 +2,11 @@ import type { Locator, Page } from 'playwright-core';
 import texts from '@/localization/ro.json';
 import words from '@/platform/web/texts.json';
 import { personOf } from '../../local-backend/duties/people';
-import { lumaroBackend } from '../../local-backend/lumaroBackend';
-import { loadSampleWorld } from '../support/sampleWorld';
 import { loseAnswer } from './support/loseAnswer';
-import { type OpenedApp, openApp } from './support/openApp';
-import { signedIn } from './support/signedIn';
 import { takenPhoto } from './support/takenPhoto';
+import { useSampleApp } from './support/useSampleApp';
 
-let app: OpenedApp;
-beforeAll(async () => {
-  app = await openApp({ backend: lumaroBackend, snapshot: await loadSampleWorld() });
-});
-afterAll(() => app.close());
+const app = useSampleApp();
 
 const BACK = texts['Back.accessibility.label'];
 const NO_SIGNAL = texts['Operation.error.no.internet.connection'];
@@ -58,7 +51,7 @@ async function comeIntoView(page: Page, isVisible: boolean) {
 }
 
 test("a newcomer's first day", async () => {
-  const ana = await app.openPage('/', await signedIn(app.server));
+  const ana = await app.openAs('ana');
   await tab(ana, PROFILE);
   await press(ana, texts['My.profile.scene.all.catches.title']);
   await press(ana, texts['Share.accessibility.label']);
@@ -146,7 +139,7 @@ test("a newcomer's first day", async () => {
 
 test('a day at the lake', async () => {
   const { records } = app.server.services;
-  const page = await app.openPage('/', await signedIn(app.server, 'ion@lumaro.test'));
+  const page = await app.openAs('ion');
   await page.clock.install();
   const loseSignal = () => page.context().setOffline(true);
   const findSignal = () => page.context().setOffline(false);

@@ -6,28 +6,13 @@ import { Report } from '@/data/models/Report';
 import { Review } from '@/data/models/Review';
 import texts from '@/localization/ro.json';
 import { personOf } from '../../local-backend/duties/people';
-import { lumaroBackend } from '../../local-backend/lumaroBackend';
-import { loadSampleWorld } from '../support/sampleWorld';
+import { button } from './support/button';
 import { loseAnswer } from './support/loseAnswer';
-import { type OpenedApp, openApp } from './support/openApp';
 import { sceneAddress } from './support/sceneAddress';
-import { signedIn } from './support/signedIn';
 import { takenPhoto } from './support/takenPhoto';
+import { useSampleApp } from './support/useSampleApp';
 
-let app: OpenedApp;
-beforeAll(async () => {
-  app = await openApp({ backend: lumaroBackend, snapshot: await loadSampleWorld() });
-});
-afterAll(() => app.close());
-afterEach(() => {
-  app.server.flags.delay = 0;
-});
-
-const button = (place: Page | Locator, name: string) =>
-  place.getByRole('button', { name, exact: true });
-
-const openAs = async (name: string, address: string) =>
-  app.openPage(address, await signedIn(app.server, `${name}@lumaro.test`));
+const app = useSampleApp();
 
 describe('comments', () => {
   const field = (page: Page) => page.getByLabel(texts['Comments.scene.comment.input.placeholder']);
@@ -71,8 +56,8 @@ describe('comments', () => {
 
   test('a talk stands in its order on both phones, also when a clock is slow and one reads further up', async () => {
     const address = startThread(25);
-    const ana = await openAs('ana', address);
-    const ion = await openAs('ion', '/');
+    const ana = await app.openAs('ana', address);
+    const ion = await app.openAs('ion');
     await ion.clock.install({ time: Date.now() - 20 * 60_000 });
     await ion.goto(new URL(address, app.server.url).href);
     for (const page of [ana, ion]) await page.getByText('Vechi 25').waitFor();
@@ -103,7 +88,7 @@ describe('comments', () => {
   });
 
   test('a comment whose answer was lost is there once, however often it is sent', async () => {
-    const page = await openAs('ana', startThread(0));
+    const page = await app.openAs('ana', startThread(0));
     await button(page, texts['Comments.scene.no.comments.text']).click();
     await loseAnswer(page, 'comments');
     await page.keyboard.type('Fir întins!');
@@ -119,7 +104,7 @@ describe('comments', () => {
   });
 
   test('what was typed while a comment was sent stays', async () => {
-    const page = await openAs('ana', startThread(1));
+    const page = await app.openAs('ana', startThread(1));
     await page.getByText('Vechi 1').waitFor();
     app.server.flags.delay = 500;
     await field(page).fill('Frumos!');
@@ -131,9 +116,9 @@ describe('comments', () => {
 
   test('one deletes only what one has written', async () => {
     const address = startThread(0);
-    const ana = await openAs('ana', address);
+    const ana = await app.openAs('ana', address);
     await say(ana, 'Bravo!');
-    const ion = await openAs('ion', address);
+    const ion = await app.openAs('ion', address);
     const more = (page: Page) => button(page, texts['More.accessibility.label']);
     await more(ion).click();
     await button(ion, texts['Report.title']).waitFor();
@@ -159,7 +144,7 @@ test('who likes something comes and goes while the list is open, down to its end
   for (let number = 1; number <= 25; number++) {
     like(number, new Date(Date.now() - 60_000 * (100 - number)));
   }
-  const page = await openAs(
+  const page = await app.openAs(
     'ana',
     sceneAddress(SceneTag.LikesScene, { entityId: id, entityType: Feed.Type.catch }),
   );
@@ -184,7 +169,7 @@ test('a review with stars and photos counts for the water, and brings points', a
   const id = 'new-water';
   records.commit([{ set: `fishing_waters/${id}`, fields: { uuid: id, name: 'Balta Nouă' } }]);
   const address = sceneAddress(SceneTag.ReviewsScene, { type: Review.Type.fishingWater, id });
-  const [ana, ion] = [await openAs('ana', address), await openAs('ion', address)];
+  const [ana, ion] = [await app.openAs('ana', address), await app.openAs('ion', address)];
   await button(ion, texts['Add.review.title']).waitFor();
 
   await button(ana, texts['Add.review.title']).click();
@@ -215,7 +200,7 @@ test('a review with stars and photos counts for the water, and brings points', a
 test('a report is stored once, whatever happens to the connection', async () => {
   const { records } = app.server.services;
   const entity = new Report.Entity('reported-catch', Report.Reason.Type.catch);
-  const page = await openAs('ana', sceneAddress(SceneTag.ReportEntityScene, { entity }));
+  const page = await app.openAs('ana', sceneAddress(SceneTag.ReportEntityScene, { entity }));
   const send = button(page, texts['Report.title']);
   const reasons = page.getByRole('radio');
   await reasons.nth(2).click();

@@ -1,11 +1,10 @@
 import type { Page } from 'playwright-core';
-import { lumaroBackend } from '../../local-backend/lumaroBackend';
-import { loadSampleWorld } from '../support/sampleWorld';
 import { lengthenFeed } from './support/lengthenFeed';
 import { memoryOf } from './support/memoryOf';
-import { type OpenedApp, openApp } from './support/openApp';
+import { type OpenedApp } from './support/openApp';
 import { scrollFrames, shareOver } from './support/scrollFrames';
 import { signedIn } from './support/signedIn';
+import { openSampleApp } from './support/useSampleApp';
 import { countComponents, watchRenders } from './support/watchRenders';
 
 const CARD_HEIGHT = 600;
@@ -46,7 +45,7 @@ async function measureStarts(app: OpenedApp, what: string): Promise<void> {
 }
 
 async function main() {
-  const app = await openApp({ backend: lumaroBackend, snapshot: await loadSampleWorld() });
+  const app = await openSampleApp();
   const { records } = app.server.services;
   for (const delay of [0, 150, 500]) {
     app.server.flags.delay = delay;

@@ -5,18 +5,12 @@ import { SceneTag } from '@/core/SceneTag';
 import texts from '@/localization/ro.json';
 import type { Fields } from '../../local-backend/database/records';
 import { personOf } from '../../local-backend/duties/people';
-import { lumaroBackend } from '../../local-backend/lumaroBackend';
-import { loadSampleWorld } from '../support/sampleWorld';
-import { type OpenedApp, openApp } from './support/openApp';
+import { button } from './support/button';
 import { sceneAddress } from './support/sceneAddress';
-import { signedIn } from './support/signedIn';
+import { useSampleApp } from './support/useSampleApp';
 import { watchRenders } from './support/watchRenders';
 
-let app: OpenedApp;
-beforeAll(async () => {
-  app = await openApp({ backend: lumaroBackend, snapshot: await loadSampleWorld() });
-});
-afterAll(() => app.close());
+const app = useSampleApp();
 
 /** They move by themselves, every few seconds. */
 const MOVING = [
@@ -25,13 +19,8 @@ const MOVING = [
   texts['Feed.scene.floating.button.text'],
 ];
 
-const openFeed = async (name: string) =>
-  app.openPage('/', await signedIn(app.server, `${name}@lumaro.test`));
-
 const feedOf = (page: Page) => page.getByRole('list').first();
 const card = (page: Page, text: string) => page.getByRole('cell').filter({ hasText: text });
-const button = (place: Page | Locator, name: string) =>
-  place.getByRole('button', { name, exact: true });
 const tab = (page: Page, title: string) => page.getByRole('tab', { name: title });
 
 const likeButton = (place: Locator) => button(place, texts['Like.accessibility.label']);
@@ -97,7 +86,7 @@ test('every card is there once, from the newest to the oldest, while some come a
   const remove = (number: number) => records.commit([{ delete: `${feed}/${number}` }]);
   for (let number = 1; number <= 35; number++) add(number);
 
-  const page = await openFeed('elena');
+  const page = await app.openAs('elena');
   await button(page, texts['Feed.scene.following.title']).click();
   await card(page, name(35)).waitFor();
   add(36);
@@ -134,10 +123,10 @@ test('who follows people reads all they wrote, also what comes late, until unfol
   write('petre', petre);
   write('sorin', sorin);
 
-  const feed = await openFeed('vlad');
+  const feed = await app.openAs('vlad');
   await button(feed, texts['Feed.scene.following.title']).click();
   await feed.getByText(texts['Feed.scene.no.more.items.text']).waitFor();
-  const otherPhone = await openFeed('vlad');
+  const otherPhone = await app.openAs('vlad');
   const pressAt = async (userId: string, title: string) => {
     const address = sceneAddress(SceneTag.UserProfileScene, { userId });
     await otherPhone.goto(new URL(address, app.server.url).href);
@@ -164,7 +153,7 @@ test('who follows people reads all they wrote, also what comes late, until unfol
 });
 
 test('what others add is announced; a dot waits on the tab', async () => {
-  const page = await openFeed('ana');
+  const page = await app.openAs('ana');
   await page.getByRole('cell').first().waitFor();
   const banner = button(page, texts['Feed.scene.new.catch.added.text']);
   const dots = () =>
@@ -193,7 +182,7 @@ test('what others add is announced; a dot waits on the tab', async () => {
 });
 
 test('the bar leaves who reads on, and comes back with the first step back', async () => {
-  const page = await openFeed('ana');
+  const page = await app.openAs('ana');
   await page.getByRole('cell').first().waitFor();
   const bar = button(page, texts['Best.catches.accessibility.label']);
   await scroll(page, 900);
@@ -205,7 +194,7 @@ test('the bar leaves who reads on, and comes back with the first step back', asy
 
 test('the bar stays where it is when cards above come, grow or go', async () => {
   const path = publish('ion', 'Clean la muscă.');
-  const page = await openFeed('ana');
+  const page = await app.openAs('ana');
   const bar = button(page, texts['Best.catches.accessibility.label']);
   const offset = () => feedOf(page).evaluate((list) => list.scrollTop);
   const { records } = app.server.services;
@@ -247,7 +236,7 @@ describe('a like', () => {
   });
 
   test('of somebody else draws one card anew, and nothing else', async () => {
-    const [ana, mihai] = await Promise.all([openFeed('ana'), openFeed('mihai')]);
+    const [ana, mihai] = await Promise.all([app.openAs('ana'), app.openAs('mihai')]);
     const drawnParts = await watchRenders(mihai);
     await likesOf(card(mihai, text)).waitFor();
     await mihai.waitForTimeout(1500);
@@ -259,7 +248,7 @@ describe('a like', () => {
   });
 
   test('counts once, also when it is given on two phones at once', async () => {
-    const phones = await Promise.all([openFeed('ana'), openFeed('ana')]);
+    const phones = await Promise.all([app.openAs('ana'), app.openAs('ana')]);
     const cards = phones.map((phone) => card(phone, text));
     await Promise.all(cards.map((place) => likeButton(place).waitFor()));
     await Promise.all(cards.map((place) => likeButton(place).click()));
@@ -279,7 +268,7 @@ describe('a like', () => {
 test('who is blocked disappears, and comes back when forgiven', async () => {
   const { records } = app.server.services;
   publish('mihai', 'Pe malul lui Mihai.');
-  const page = await openFeed('ana');
+  const page = await app.openAs('ana');
   await card(page, 'Pe malul lui Mihai.').waitFor();
   const blocked = 'users/ana/blocked_users/mihai';
   const user = { ...personOf(records, 'mihai'), createdAt: new Date(), updatedAt: new Date() };
@@ -293,7 +282,7 @@ test('who is blocked disappears, and comes back when forgiven', async () => {
 });
 
 test('without a connection the feed says so, and goes on where it was', async () => {
-  const page = await openFeed('ana');
+  const page = await app.openAs('ana');
   await page.getByRole('cell').first().waitFor();
   const error = button(page, texts['Operation.error.no.internet.connection']);
   await page.context().setOffline(true);
@@ -311,7 +300,7 @@ test('without a connection the feed says so, and goes on where it was', async ()
 });
 
 test('the announcements take turns', async () => {
-  const page = await openFeed('ana');
+  const page = await app.openAs('ana');
   const pages = page.getByLabel(texts['Announcements.accessibility.label']).getByRole('button');
   await pages.first().waitFor();
   const places = () => pages.evaluateAll((all) => all.map((one) => one.getBoundingClientRect().x));
@@ -324,7 +313,7 @@ test('the best catches say of which week and month; their author leads to the ow
   const path = publish('ana', 'Cea mai frumoasă.');
   const images = [{ uuid: 'photo' }];
   app.server.services.records.commit([{ update: path, changes: { likeCount: 1000, images } }]);
-  const page = await openFeed('ana');
+  const page = await app.openAs('ana');
   await button(page, texts['Best.catches.accessibility.label']).click();
   await page.getByText(texts['Best.catches.scene.title'], { exact: true }).waitFor();
   const best = card(page, 'Cea mai frumoasă.');

@@ -5,28 +5,16 @@ import { SceneTag } from '@/core/SceneTag';
 import texts from '@/localization/ro.json';
 import type { Fields } from '../../local-backend/database/records';
 import { personOf } from '../../local-backend/duties/people';
-import { lumaroBackend } from '../../local-backend/lumaroBackend';
-import { loadSampleWorld } from '../support/sampleWorld';
-import { type OpenedApp, openApp } from './support/openApp';
+import { button } from './support/button';
 import { sceneAddress } from './support/sceneAddress';
 import { signedIn } from './support/signedIn';
 import { takenPhoto } from './support/takenPhoto';
+import { useSampleApp } from './support/useSampleApp';
 
-let app: OpenedApp;
-beforeAll(async () => {
-  app = await openApp({ backend: lumaroBackend, snapshot: await loadSampleWorld() });
-});
-afterAll(() => app.close());
-afterEach(() => {
-  app.server.flags.delay = 0;
-});
+const app = useSampleApp();
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const saveButton = (page: Page) => button(page, texts['Save.title']);
 const pins = (page: Page) => page.locator('.leaflet-marker-pane > *').count();
-
-const openAs = async (name: string, address: string) =>
-  app.openPage(address, await signedIn(app.server, `${name}@lumaro.test`));
 
 function waterNamed(name: string) {
   const [water] = app.server.services.records.list('fishing_waters', { where: [['name', name]] });
@@ -60,7 +48,7 @@ function publish(fields: Fields) {
 test('a spot at a private pond is saved with its water, and its place stays secret', async () => {
   const pond = waterNamed('Balta Verde');
   const { records } = app.server.services;
-  const page = await openAs('ana', sceneAddress(SceneTag.AddFishingSpotScene, undefined));
+  const page = await app.openAs('ana', sceneAddress(SceneTag.AddFishingSpotScene, undefined));
   await page
     .getByRole('textbox', { name: texts['Add.fishing.spot.scene.name.title'] })
     .fill('Sub plop');
@@ -93,7 +81,7 @@ test('others see the lake of a secret place, also on its map; the author sees th
     ['ion', 1],
     ['ana', 0],
   ] as const) {
-    const page = await openAs(name, secret.address);
+    const page = await app.openAs(name, secret.address);
     await page.getByText(texts['Secret.location.title']).waitFor();
     await page.locator('.leaflet-overlay-pane path').first().waitFor();
     expect(await pins(page)).toBe(count);
@@ -109,7 +97,7 @@ test('others see the lake of a secret place, also on its map; the author sees th
 test('a page follows its spot: another name, the first review and its end', async () => {
   const { uuid, address, change } = publish({ name: 'Malul vechi' });
   const { records } = app.server.services;
-  const page = await openAs('ana', address);
+  const page = await app.openAs('ana', address);
   await page.getByText('Malul vechi').waitFor();
   const map = await page.locator('.leaflet-container').elementHandle();
 
@@ -158,12 +146,12 @@ test('when all spots that were loaded are deleted, the older ones show', async (
 test('a spot is edited from the list, and others see it there', async () => {
   const { uuid, path } = publish({ name: 'Fără poveste', images: [{ uuid: 'photo' }] });
   await app.server.settle();
-  const others = await openAs(
+  const others = await app.openAs(
     'ana',
     sceneAddress(SceneTag.FishingSpotsScene, { entityId: 'ion', entityType: OwnerType.user }),
   );
   await others.getByText('Fără poveste').waitFor();
-  const page = await openAs(
+  const page = await app.openAs(
     'ion',
     sceneAddress(SceneTag.EditFishingSpotScene, { fishingSpotId: uuid }),
   );

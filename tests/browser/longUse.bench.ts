@@ -1,13 +1,11 @@
 import type { Page } from 'playwright-core';
 import { SceneTag } from '@/core/SceneTag';
 import type { BackendServices } from '../../local-backend/backend';
-import { lumaroBackend } from '../../local-backend/lumaroBackend';
-import { loadSampleWorld } from '../support/sampleWorld';
-import { memoryOf } from './support/memoryOf';
-import { openApp } from './support/openApp';
 import { ReadMeter } from './support/ReadMeter';
+import { memoryOf } from './support/memoryOf';
 import { signedIn } from './support/signedIn';
 import { stackOf } from './support/stackOf';
+import { openSampleApp } from './support/useSampleApp';
 
 const ROUNDS = 8;
 const WRITING_PERIOD = 300;
@@ -87,7 +85,7 @@ function hearComplaints(page: Page): string[] {
 }
 
 async function main() {
-  const app = await openApp({ backend: lumaroBackend, snapshot: await loadSampleWorld() });
+  const app = await openSampleApp();
   const { services } = app.server;
   const page = await app.openPage('/', await signedIn(app.server));
   const meter = new ReadMeter(page);

@@ -2,22 +2,13 @@ import type { Page } from 'playwright-core';
 import { SceneTag } from '@/core/SceneTag';
 import texts from '@/localization/ro.json';
 import words from '@/platform/web/texts.json';
-import { lumaroBackend } from '../../local-backend/lumaroBackend';
-import { loadSampleWorld } from '../support/sampleWorld';
+import { button } from './support/button';
 import { loseAnswer } from './support/loseAnswer';
-import { type OpenedApp, openApp } from './support/openApp';
 import { openedLinks } from './support/openedLinks';
 import { sceneAddress } from './support/sceneAddress';
-import { signedIn } from './support/signedIn';
+import { useSampleApp } from './support/useSampleApp';
 
-let app: OpenedApp;
-beforeAll(async () => {
-  app = await openApp({ backend: lumaroBackend, snapshot: await loadSampleWorld() });
-});
-afterEach(() => {
-  app.server.flags.delay = 0;
-});
-afterAll(() => app.close());
+const app = useSampleApp();
 
 const YES = texts['Yes.title'];
 const BACK = texts['Back.accessibility.label'];
@@ -28,9 +19,6 @@ const FOLLOWED = texts['Notifications.scene.notification.user.follow.type.text']
 const COMMENTED = texts['Notifications.scene.notification.user.catch.comment.type.text'];
 const LIKED = 'Elena Radu a apreciat captura ta.';
 
-const openAs = async (name: string, address = '/') =>
-  app.openPage(address, await signedIn(app.server, `${name}@lumaro.test`));
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const press = (page: Page, name: string) => button(page, name).last().click();
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 /** The only part of a tab that has neither a picture nor a text. */
@@ -80,14 +68,14 @@ const catchesOfAna = () =>
 let likeCount = 0;
 async function likeCatchOfAna() {
   const catchId = catchesOfAna()[likeCount++] ?? '';
-  const elena = await openAs('elena', sceneAddress(SceneTag.CatchDetailsScene, { catchId }));
+  const elena = await app.openAs('elena', sceneAddress(SceneTag.CatchDetailsScene, { catchId }));
   await press(elena, texts['Like.accessibility.label']);
   await app.server.settle();
   return elena;
 }
 
 test('a like is told, and sent to phones that allow it, unless it is switched off', async () => {
-  const ana = await openAs('ana');
+  const ana = await app.openAs('ana');
   await tab(ana, NOTIFICATIONS).click();
   const banner = ana.getByText(texts['Notifications.scene.permissions.banner.title']);
   await banner.waitFor();
@@ -126,7 +114,7 @@ test('a like is told, and sent to phones that allow it, unless it is switched of
 });
 
 test('who stays signed in still gets messages; who comes next finds nothing of the last', async () => {
-  const ion = await openAs('ion');
+  const ion = await app.openAs('ion');
   await allowNotifications(ion);
   await hasToken('ion');
   await openSettings(ion);
@@ -168,12 +156,12 @@ test('who stays signed in still gets messages; who comes next finds nothing of t
 });
 
 test('an account is deleted with a connection only; what it has said stays without a name', async () => {
-  const ana = await openAs('ana');
+  const ana = await app.openAs('ana');
   await tab(ana, NOTIFICATIONS).click();
   const comments = ana.getByRole('list').getByRole('button').filter({ hasText: COMMENTED });
   await comments.filter({ hasText: 'Raluca Drăghici' }).waitFor();
 
-  const raluca = await openAs('pescar18');
+  const raluca = await app.openAs('pescar18');
   await openSettings(raluca);
   await raluca.context().setOffline(true);
   await press(raluca, REMOVE);
@@ -193,7 +181,7 @@ test('an account is deleted with a connection only; what it has said stays witho
 });
 
 test('settings lead to the rules, and to a mail that says which app it is about', async () => {
-  const ana = await openAs('ana', sceneAddress(SceneTag.UserSettingsScene, undefined));
+  const ana = await app.openAs('ana', sceneAddress(SceneTag.UserSettingsScene, undefined));
   const rules = ana.waitForEvent('popup');
   await press(ana, texts['User.settings.scene.privacy.policy.title']);
   await rules;

@@ -1,29 +1,13 @@
-import type { Page } from 'playwright-core';
 import { OwnerType } from '@/core/OwnerType';
 import { SceneTag } from '@/core/SceneTag';
 import texts from '@/localization/ro.json';
 import { personOf } from '../../local-backend/duties/people';
-import { lumaroBackend } from '../../local-backend/lumaroBackend';
 import { waterNamed } from '../../local-backend/sample-world/places';
-import { loadSampleWorld } from '../support/sampleWorld';
-import { type OpenedApp, openApp } from './support/openApp';
+import { button } from './support/button';
 import { sceneAddress } from './support/sceneAddress';
-import { signedIn } from './support/signedIn';
+import { useSampleApp } from './support/useSampleApp';
 
-let app: OpenedApp;
-beforeAll(async () => {
-  app = await openApp({ backend: lumaroBackend, snapshot: await loadSampleWorld() });
-});
-afterAll(() => app.close());
-afterEach(() => {
-  app.server.flags.delay = 0;
-});
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
-
-const openAs = async (name: string, address: string) =>
-  app.openPage(address, await signedIn(app.server, `${name}@lumaro.test`));
+const app = useSampleApp();
 
 /** As the app writes it when somebody follows or blocks somebody else. */
 function relate(collection: string, uid: string, createdAt = new Date()) {
@@ -34,14 +18,14 @@ function relate(collection: string, uid: string, createdAt = new Date()) {
 
 test('whom and what one follows is listed as it changes, and so are followers', async () => {
   const { id } = waterNamed('Lacul Siutghiol');
-  const following = await openAs('ana', sceneAddress(SceneTag.FollowingScene, { id: 'ana' }));
+  const following = await app.openAs('ana', sceneAddress(SceneTag.FollowingScene, { id: 'ana' }));
   await button(following, 'Ion Popa').waitFor();
   relate('users/pescar05/followers', 'ana');
   await button(following, 'Ioana Șerban').waitFor();
   await button(following, /^Corpuri de apă \(\d\)$/).click();
   await button(following, 'Lacul Snagov').waitFor();
 
-  const water = await openAs(
+  const water = await app.openAs(
     'ana',
     sceneAddress(SceneTag.FishingWaterDetailsScene, { fishingWaterId: id }),
   );
@@ -49,7 +33,7 @@ test('whom and what one follows is listed as it changes, and so are followers', 
   await button(following, 'Lacul Siutghiol').waitFor();
 
   // One's own row leads nowhere; everybody else's leads to them.
-  const followers = await openAs(
+  const followers = await app.openAs(
     'ana',
     sceneAddress(SceneTag.FollowersScene, { id, type: OwnerType.fishingWater }),
   );
@@ -65,7 +49,7 @@ test('whom and what one follows is listed as it changes, and so are followers', 
 
 test('one finds oneself among those whom somebody else follows, and gets to the own profile', async () => {
   relate('users/ana/followers', 'ion');
-  const page = await openAs('ana', sceneAddress(SceneTag.FollowingScene, { id: 'ion' }));
+  const page = await app.openAs('ana', sceneAddress(SceneTag.FollowingScene, { id: 'ion' }));
   await button(page, 'Ana Pop').click();
   await page
     .getByRole('tab', { name: texts['Main.scene.profile.tab.title'], selected: true })
@@ -75,7 +59,7 @@ test('one finds oneself among those whom somebody else follows, and gets to the 
 
 test('a list that waits for a person can be asked for again', async () => {
   const { records } = app.server.services;
-  const page = await openAs('ana', sceneAddress(SceneTag.FollowingScene, { id: 'late' }));
+  const page = await app.openAs('ana', sceneAddress(SceneTag.FollowingScene, { id: 'late' }));
   await button(page, texts['OK.title']).click();
   records.commit([{ set: 'users/late', fields: { uuid: 'late', followingCount: 1 } }]);
   relate('users/late/following', 'ion', new Date(0));
@@ -86,7 +70,7 @@ test('a list that waits for a person can be asked for again', async () => {
 });
 
 test('people are found by what was sent, whatever is typed meanwhile', async () => {
-  const page = await openAs('ana', sceneAddress(SceneTag.SearchUsersScene, undefined));
+  const page = await app.openAs('ana', sceneAddress(SceneTag.SearchUsersScene, undefined));
   const field = page.getByLabel(texts['Search.users.scene.input.placeholder']);
   await field.fill('serban');
   await field.press('Enter');
@@ -113,7 +97,7 @@ test('who unblocks a whole page gets the next one', async () => {
     const uid = `pescar${String(number).padStart(2, '0')}`;
     relate('users/ion/blocked_users', uid, new Date(2026, 0, number));
   }
-  const page = await openAs('ion', sceneAddress(SceneTag.BlockedUsersScene, undefined));
+  const page = await app.openAs('ion', sceneAddress(SceneTag.BlockedUsersScene, undefined));
   const unblock = button(page, texts['Unblock.title']).first();
   const confirm = async () => {
     await unblock.click();

@@ -1,28 +1,17 @@
-import type { Locator, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import { OwnerType } from '@/core/OwnerType';
 import { SceneTag } from '@/core/SceneTag';
 import { Feed } from '@/data/models/Feed';
 import { Notification } from '@/data/models/Notification';
 import texts from '@/localization/ro.json';
-import { lumaroBackend } from '../../local-backend/lumaroBackend';
-import { loadSampleWorld } from '../support/sampleWorld';
+import { button } from './support/button';
 import { loseAnswer } from './support/loseAnswer';
-import { type OpenedApp, openApp } from './support/openApp';
 import { sceneAddress } from './support/sceneAddress';
-import { signedIn } from './support/signedIn';
 import { takenPhoto } from './support/takenPhoto';
+import { useSampleApp } from './support/useSampleApp';
 
-let app: OpenedApp;
-beforeAll(async () => {
-  app = await openApp({ backend: lumaroBackend, snapshot: await loadSampleWorld() });
-});
-afterAll(() => app.close());
-afterEach(() => {
-  app.server.flags.stall = false;
-});
+const app = useSampleApp();
 
-const button = (place: Page | Locator, name: string) =>
-  place.getByRole('button', { name, exact: true });
 const card = (page: Page, text: string) => page.getByRole('cell').filter({ hasText: text });
 const description = (page: Page) => page.getByLabel(texts['Add.post.scene.description.title']);
 const save = (page: Page) => button(page, texts['Save.title']).click();
@@ -34,9 +23,6 @@ const oneLike = (page: Page) =>
     .getByLabel(texts['Like.count.accessibility.label'])
     .last()
     .getByText(texts['Post.details.one.like.text'], { exact: true });
-
-const openAs = async (name: string, address = '/', more = {}) =>
-  app.openPage(address, { ...(await signedIn(app.server, `${name}@lumaro.test`)), ...more });
 
 const addPost = sceneAddress(SceneTag.AddPostScene, undefined);
 
@@ -54,8 +40,8 @@ function waterNamed(name: string): string {
 
 test('two people talk about a post until its author deletes it', async () => {
   const siutghiol = { id: waterNamed('Lacul Siutghiol'), type: OwnerType.fishingWater };
-  const ion = await openAs('ion', sceneAddress(SceneTag.PostsScene, siutghiol));
-  const ana = await openAs('ana', addPost, {
+  const ion = await app.openAs('ion', sceneAddress(SceneTag.PostsScene, siutghiol));
+  const ana = await app.openAs('ana', addPost, {
     geolocation: { latitude: 44.2467, longitude: 28.6106 },
     permissions: ['geolocation'],
   });
@@ -95,7 +81,7 @@ test('two people talk about a post until its author deletes it', async () => {
 });
 
 test('a photo added while the post is being sent is not in it', async () => {
-  const page = await openAs('ana', addPost);
+  const page = await app.openAs('ana', addPost);
   const photo = await takenPhoto();
   const pickPhoto = async () => {
     await button(page, texts['Add.image.title']).first().click();
@@ -118,14 +104,14 @@ test('a photo added while the post is being sent is not in it', async () => {
 });
 
 test('a post saved again after a lost answer is one post, and stays liked', async () => {
-  const ana = await openAs('ana', addPost);
+  const ana = await app.openAs('ana', addPost);
   await description(ana).fill('Se aude?');
   await loseAnswer(ana, 'user_posts');
   await save(ana);
   await button(ana, texts['OK.title']).click();
 
   const [{ id = '' } = {}] = postsWith('Se aude?');
-  const ion = await openAs('ion', pageOf(id));
+  const ion = await app.openAs('ion', pageOf(id));
   await button(ion, texts['Like.accessibility.label']).click();
   await oneLike(ion).waitFor();
 
@@ -147,7 +133,7 @@ test("a message about a water's own post opens it, and it is followed there", as
     id: post.id,
     notificationId: 'n1',
   };
-  const page = await openAs('ana', `/?notification=${JSON.stringify(message)}`);
+  const page = await app.openAs('ana', `/?notification=${JSON.stringify(message)}`);
   await page.getByText(String(post.fields.description)).last().waitFor();
   records.commit([{ update: post.path, changes: { description: 'Avem și cafea.' } }]);
   await page.getByText('Avem și cafea.').waitFor();

@@ -1,15 +1,13 @@
 import { subMinutes } from 'date-fns';
 import texts from '@/localization/ro.json';
-import { lumaroBackend } from '../../local-backend/lumaroBackend';
-import { loadSampleWorld } from '../support/sampleWorld';
-import { openApp } from './support/openApp';
 import { signedIn } from './support/signedIn';
+import { openSampleApp } from './support/useSampleApp';
 
 const TAPS = 7;
 const CATCHES = 2000;
 
 async function main() {
-  const app = await openApp({ backend: lumaroBackend, snapshot: await loadSampleWorld() });
+  const app = await openSampleApp();
   const { records } = app.server.services;
   const page = await app.openPage('/', await signedIn(app.server));
   const author = page.getByRole('cell').getByText('Ion Popa').first();

@@ -1,40 +1,28 @@
-import type { Locator, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import { SceneTag } from '@/core/SceneTag';
 import texts from '@/localization/ro.json';
-import { lumaroBackend } from '../../local-backend/lumaroBackend';
-import { loadSampleWorld } from '../support/sampleWorld';
-import { type OpenedApp, openApp } from './support/openApp';
+import { button } from './support/button';
 import { sceneAddress } from './support/sceneAddress';
 import { signedIn } from './support/signedIn';
 import { takenPhoto } from './support/takenPhoto';
+import { useSampleApp } from './support/useSampleApp';
 
-let app: OpenedApp;
-beforeAll(async () => {
-  app = await openApp({ backend: lumaroBackend, snapshot: await loadSampleWorld() });
-});
-afterAll(() => app.close());
-afterEach(() => {
-  app.server.flags.stall = false;
-});
+const app = useSampleApp();
 
-const button = (place: Page | Locator, name: string) =>
-  place.getByRole('button', { name, exact: true });
 const press = (page: Page, name: string) => button(page, name).last().click();
 const confirm = (page: Page) => press(page, texts['Yes.title']);
-const openAs = async (name: string, address = '/') =>
-  app.openPage(address, await signedIn(app.server, `${name}@lumaro.test`));
 const profileOf = (userId: string) => sceneAddress(SceneTag.UserProfileScene, { userId });
 const tab = (page: Page, title: string) => page.getByRole('tab', { name: title }).click();
 const ownProfile = (page: Page) => tab(page, texts['Main.scene.profile.tab.title']);
 const userDocument = (id: string) => app.server.services.records.get(`users/${id}`);
 
 test('whom one follows learns of it; who is blocked is out of sight until unblocked', async () => {
-  const ion = await openAs('ion');
+  const ion = await app.openAs('ion');
   await ownProfile(ion);
   const followers = ion.getByRole('button', { name: texts['Followers.title'] });
   const before = parseInt((await followers.textContent()) ?? '', 10);
 
-  const elena = await openAs('elena', profileOf('ion'));
+  const elena = await app.openAs('elena', profileOf('ion'));
   await press(elena, texts['Follow.title']);
   await followers.getByText(String(before + 1)).waitFor();
   await press(elena, texts['Unfollow.title']);
@@ -66,9 +54,9 @@ test('whom one follows learns of it; who is blocked is out of sight until unbloc
 
 test("somebody's first catch appears in the open profile, and goes when it is deleted", async () => {
   const { records } = app.server.services;
-  const ana = await openAs('ana', profileOf('elena'));
+  const ana = await app.openAs('ana', profileOf('elena'));
   await button(ana, texts['Follow.title']).waitFor();
-  const elena = await openAs('elena');
+  const elena = await app.openAs('elena');
   await ownProfile(elena);
   const places = button(elena, texts['My.profile.scene.add.catch.title']);
   await places.nth(2).waitFor();
@@ -94,7 +82,7 @@ test("somebody's first catch appears in the open profile, and goes when it is de
 
 test('a strip is read on to its end, and stays where it is when something changes', async () => {
   const { records } = app.server.services;
-  const page = await openAs('ana', profileOf('mihai'));
+  const page = await app.openAs('ana', profileOf('mihai'));
   const strip = page.getByRole('list', { name: 'Capturi' });
   const tiles = strip.getByRole('button');
   await tiles.nth(4).waitFor();
@@ -132,7 +120,7 @@ test('strips that a broken connection has kept away come when it returns', async
 });
 
 test('pictures that were out of reach come when there is a connection again', async () => {
-  const page = await openAs('ana');
+  const page = await app.openAs('ana');
   await page.getByRole('cell').first().waitFor();
   await page.context().setOffline(true);
   await page.getByText(texts['No.internet.connection.title']).waitFor();
@@ -146,9 +134,9 @@ test('pictures that were out of reach come when there is a connection again', as
 });
 
 test('names, pictures and words change for everybody, also when their form is left', async () => {
-  const ion = await openAs('ion', profileOf('ana'));
+  const ion = await app.openAs('ion', profileOf('ana'));
   await ion.getByText('Ana Pop').first().waitFor();
-  const ana = await openAs('ana');
+  const ana = await app.openAs('ana');
   await ownProfile(ana);
   await press(ana, texts['Edit.title']);
   const firstName = ana.getByLabel(texts['Edit.profile.scene.first.name.title'], { exact: true });

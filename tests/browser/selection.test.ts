@@ -2,26 +2,16 @@ import type { Page } from 'playwright-core';
 import { SceneTag } from '@/core/SceneTag';
 import { SelectionType } from '@/core/SelectionType';
 import texts from '@/localization/ro.json';
-import { lumaroBackend } from '../../local-backend/lumaroBackend';
-import { loadSampleWorld } from '../support/sampleWorld';
 import { dragMap } from './support/dragMap';
-import { type OpenedApp, openApp } from './support/openApp';
 import { sceneAddress } from './support/sceneAddress';
-import { signedIn } from './support/signedIn';
+import { useSampleApp } from './support/useSampleApp';
 
 /** On the lake, and on dry land 7 km from it. */
 const ON_LAKE = { latitude: 44.2467, longitude: 28.6106 };
 const LAKE = 'Lacul Siutghiol';
 const FAR_AWAY = { latitude: 44.2467, longitude: 28.5 };
 
-let app: OpenedApp;
-beforeAll(async () => {
-  app = await openApp({ backend: lumaroBackend, snapshot: await loadSampleWorld() });
-});
-afterAll(() => app.close());
-afterEach(() => {
-  app.server.flags.delay = 0;
-});
+const app = useSampleApp();
 
 const regionAt = (place: typeof ON_LAKE) => ({
   ...place,
@@ -32,7 +22,7 @@ const regionAt = (place: typeof ON_LAKE) => ({
 const chooserWith = (parameters: object) =>
   sceneAddress(SceneTag.ChooseLocationScene, { askerId: 'form', ...parameters });
 
-const open = async (address: string) => app.openPage(address, await signedIn(app.server));
+const open = (address: string) => app.openAs('ana', address);
 
 const option = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
 const isChosen = (page: Page, name: string) =>

@@ -1,16 +1,10 @@
 import type { Page } from 'playwright-core';
 import texts from '@/localization/ro.json';
 import { Share } from '@/navigation/Share';
-import { lumaroBackend } from '../../local-backend/lumaroBackend';
-import { loadSampleWorld } from '../support/sampleWorld';
-import { type OpenedApp, openApp } from './support/openApp';
-import { introduced, signedIn } from './support/signedIn';
+import { introduced } from './support/signedIn';
+import { useSampleApp } from './support/useSampleApp';
 
-let app: OpenedApp;
-beforeAll(async () => {
-  app = await openApp({ backend: lumaroBackend, snapshot: await loadSampleWorld() });
-});
-afterAll(() => app.close());
+const app = useSampleApp();
 
 const FEED = texts['Main.scene.feed.tab.title'];
 
@@ -40,7 +34,7 @@ async function tokenOf(userId: string): Promise<string> {
 
 test('a link opens its screen above the tabs, once', async () => {
   const link = await shareLink(Share.Type.catchDetails, 'c1');
-  const page = await app.openPage(link, await signedIn(app.server));
+  const page = await app.openAs('ana', link);
   await heading(page, texts['Catch.details.scene.title']).waitFor();
   await back(page);
   await tab(page, FEED).waitFor();
@@ -60,7 +54,7 @@ test('a link that brings somebody to the app waits until the login', async () =>
 });
 
 test('a tapped notification opens what it is about, below the comments', async () => {
-  const page = await app.openPage('/', await signedIn(app.server));
+  const page = await app.openAs('ana');
   await page.evaluate((key) => localStorage.setItem(key, '1'), 'lumaro.push.permission');
   await page.reload();
   const token = await tokenOf('ana');
@@ -76,14 +70,14 @@ test('a tapped notification opens what it is about, below the comments', async (
 
 test('an address can name the screen to start with, above the tabs', async () => {
   const address = '/?scene=LocationMapScene&parameters={"location":{"latitude":45,"longitude":25}}';
-  const page = await app.openPage(address, await signedIn(app.server));
+  const page = await app.openAs('ana', address);
   await heading(page, texts['Location.map.scene.title']).waitFor();
   await back(page);
   await tab(page, FEED).waitFor();
 });
 
 test('the tabs stay as they are, whatever comes over them', async () => {
-  const page = await app.openPage('/', await signedIn(app.server));
+  const page = await app.openAs('ana');
   const list = page.getByRole('list', { name: texts['List.accessibility.label'] });
   const offset = () => list.evaluate(({ scrollTop }) => scrollTop);
   await list.getByText(texts['See.catch.title']).first().waitFor();

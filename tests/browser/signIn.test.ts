@@ -2,10 +2,9 @@ import type { Page } from 'playwright-core';
 import texts from '@/localization/ro.json';
 import { Share } from '@/navigation/Share';
 import words from '@/platform/web/texts.json';
-import { lumaroBackend } from '../../local-backend/lumaroBackend';
-import { loadSampleWorld } from '../support/sampleWorld';
-import { type OpenedApp, openApp } from './support/openApp';
+import { button } from './support/button';
 import { introduced } from './support/signedIn';
+import { useSampleApp } from './support/useSampleApp';
 
 const FORM = {
   [texts['Register.scene.first.name.title']]: 'Ilinca',
@@ -21,16 +20,8 @@ const REGISTER = texts['Register.scene.register.title'];
 const LOGIN = texts['Login.scene.login.title'];
 const NEXT = texts['Onboarding.scene.next.title'];
 
-let app: OpenedApp;
-beforeAll(async () => {
-  app = await openApp({ backend: lumaroBackend, snapshot: await loadSampleWorld() });
-});
-afterEach(() => {
-  app.server.flags.delay = 0;
-});
-afterAll(() => app.close());
+const app = useSampleApp();
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const press = (page: Page, name: string) => button(page, name).click();
 const field = (page: Page, name: string) => page.getByLabel(name, { exact: true }).last();
 const isAtPermissions = (page: Page) =>

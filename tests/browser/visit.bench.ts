@@ -1,15 +1,13 @@
 import type { Page } from 'playwright-core';
 import { SceneTag } from '@/core/SceneTag';
 import texts from '@/localization/ro.json';
-import { lumaroBackend } from '../../local-backend/lumaroBackend';
-import { loadSampleWorld } from '../support/sampleWorld';
-import { lengthenFeed } from './support/lengthenFeed';
-import { openApp } from './support/openApp';
 import { ReadMeter } from './support/ReadMeter';
+import { lengthenFeed } from './support/lengthenFeed';
 import { scrollFrames } from './support/scrollFrames';
 import { signedIn } from './support/signedIn';
 import { stackOf } from './support/stackOf';
 import { takenPhoto } from './support/takenPhoto';
+import { openSampleApp } from './support/useSampleApp';
 
 const SIUTGHIOL = { latitude: 44.2467, longitude: 28.6106 };
 const CARDS = 30;
@@ -33,7 +31,7 @@ async function countData(page: Page): Promise<() => number> {
 }
 
 async function main() {
-  const app = await openApp({ backend: lumaroBackend, snapshot: await loadSampleWorld() });
+  const app = await openSampleApp();
   const { services, url } = app.server;
   lengthenFeed(services, 300);
   await app.server.settle();

@@ -1,19 +1,13 @@
 import type { Page } from 'playwright-core';
 import { SceneTag } from '@/core/SceneTag';
 import texts from '@/localization/ro.json';
-import { lumaroBackend } from '../../local-backend/lumaroBackend';
 import { waterNamed } from '../../local-backend/sample-world/places';
-import { loadSampleWorld } from '../support/sampleWorld';
-import { type OpenedApp, openApp } from './support/openApp';
+import { button } from './support/button';
 import { openedLinks } from './support/openedLinks';
 import { sceneAddress } from './support/sceneAddress';
-import { signedIn } from './support/signedIn';
+import { useSampleApp } from './support/useSampleApp';
 
-let app: OpenedApp;
-beforeAll(async () => {
-  app = await openApp({ backend: lumaroBackend, snapshot: await loadSampleWorld() });
-});
-afterAll(() => app.close());
+const app = useSampleApp();
 
 type InfoTag =
   | SceneTag.FishingWaterDetailsScene
@@ -21,11 +15,9 @@ type InfoTag =
   | SceneTag.FishingWaterScheduleScene
   | SceneTag.FishingWaterSpeciesScene;
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
 async function openInfo(scene: InfoTag, water: string, more = {}): Promise<Page> {
   const address = sceneAddress(scene, { fishingWaterId: waterNamed(water).id });
-  return app.openPage(address, { ...(await signedIn(app.server)), ...more });
+  return app.openAs('ana', address, more);
 }
 
 test("a pond's rules and prices lead on, also after the signal was gone", async () => {

@@ -1,14 +1,12 @@
 import { subMinutes } from 'date-fns';
-import { lumaroBackend } from '../../local-backend/lumaroBackend';
-import { loadSampleWorld } from '../support/sampleWorld';
-import { openApp } from './support/openApp';
 import { signedIn } from './support/signedIn';
+import { openSampleApp } from './support/useSampleApp';
 
 const COUNT = 1000;
 const DELAY = 150;
 
 async function main() {
-  const app = await openApp({ backend: lumaroBackend, snapshot: await loadSampleWorld() });
+  const app = await openSampleApp();
   const { records } = app.server.services;
   const [water] = records.list('fishing_waters', { where: [['name', 'Lacul Snagov']] });
   const { uuid: fishingWaterId, center } = water?.fields ?? {};

@@ -3,22 +3,14 @@ import type { Page } from 'playwright-core';
 import texts from '@/localization/ro.json';
 import type { Fields } from '../../local-backend/database/records';
 import { personOf } from '../../local-backend/duties/people';
-import { lumaroBackend } from '../../local-backend/lumaroBackend';
-import { loadSampleWorld } from '../support/sampleWorld';
+import { button } from './support/button';
 import { dragMap } from './support/dragMap';
-import { type OpenedApp, openApp } from './support/openApp';
-import { signedIn } from './support/signedIn';
+import { useSampleApp } from './support/useSampleApp';
 
-let app: OpenedApp;
+const app = useSampleApp();
 let snagov: Fields;
-
-beforeAll(async () => {
-  app = await openApp({ backend: lumaroBackend, snapshot: await loadSampleWorld() });
+beforeAll(() => {
   snagov = waterNamed('Lacul Snagov');
-});
-afterAll(() => app.close());
-afterEach(() => {
-  app.server.flags.delay = 0;
 });
 
 function waterNamed(name: string): Fields {
@@ -33,7 +25,7 @@ function countyOf({ countyIds }: Fields) {
 
 async function openMap(scene: string, parameters: object, name = 'ana') {
   const address = `/?scene=${scene}&parameters=${encodeURIComponent(JSON.stringify(parameters))}`;
-  return app.openPage(address, await signedIn(app.server, `${name}@lumaro.test`));
+  return app.openAs(name, address);
 }
 
 /** A catch at Lacul Snagov, so many minutes old. */
@@ -50,8 +42,6 @@ async function addCatch(uuid: string, minutes: number, details: Fields = {}) {
 }
 
 const pin = (page: Page, id: unknown) => page.getByTestId(`pin ${id}`);
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
 
 /** Of a pin: it moves with the map. */
 async function placeOf(page: Page, id: unknown) {

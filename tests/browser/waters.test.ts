@@ -1,27 +1,16 @@
-import type { Locator, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import { SceneTag } from '@/core/SceneTag';
 import texts from '@/localization/ro.json';
-import { lumaroBackend } from '../../local-backend/lumaroBackend';
 import { waterNamed } from '../../local-backend/sample-world/places';
-import { loadSampleWorld } from '../support/sampleWorld';
-import { type OpenedApp, openApp } from './support/openApp';
+import { button } from './support/button';
 import { sceneAddress } from './support/sceneAddress';
-import { signedIn } from './support/signedIn';
+import { useSampleApp } from './support/useSampleApp';
 
-let app: OpenedApp;
-beforeAll(async () => {
-  app = await openApp({ backend: lumaroBackend, snapshot: await loadSampleWorld() });
-});
-afterAll(() => app.close());
-afterEach(() => {
-  app.server.flags.delay = 0;
-});
+const app = useSampleApp();
 
 const siutghiol = waterNamed('Lacul Siutghiol');
 const snagov = waterNamed('Lacul Snagov');
 
-const button = (place: Page | Locator, name: string) =>
-  place.getByRole('button', { name, exact: true });
 const cards = (page: Page) => page.getByRole('cell');
 const option = (page: Page, name: string | RegExp) => page.getByRole('radio', { name });
 
@@ -33,7 +22,7 @@ const closest = texts['Fishing.waters.scene.closest.sort.title'];
 /** The second tab of somebody at that place, or of somebody who doesn't tell where that is. */
 async function openWaters(geolocation?: typeof snagov.center): Promise<Page> {
   const place = geolocation && { geolocation, permissions: ['geolocation'] };
-  const page = await app.openPage('/', { ...(await signedIn(app.server)), ...place });
+  const page = await app.openAs('ana', '/', place);
   await page.getByRole('tab', { name: texts['Main.scene.fishing.waters.tab.title'] }).click();
   return page;
 }
@@ -134,7 +123,7 @@ test('on a slow line the last choice counts', async () => {
 });
 
 test('waters are found by whole words, with and without diacritics, but not by signs', async () => {
-  const page = await app.openPage('/?scene=SearchFishingWatersScene', await signedIn(app.server));
+  const page = await app.openAs('ana', '/?scene=SearchFishingWatersScene');
   const field = page.getByLabel(texts['Search.fishing.waters.scene.input.placeholder']);
   const row = (name: string) => button(page, name);
   const search = async (text: string) => {
@@ -165,8 +154,7 @@ describe("a water's page", () => {
   const { id } = waterNamed('Balta Verde');
   const path = `fishing_waters/${id}`;
   const address = sceneAddress(SceneTag.FishingWaterDetailsScene, { fishingWaterId: id });
-  const open = async (name: string) =>
-    app.openPage(address, await signedIn(app.server, `${name}@lumaro.test`));
+  const open = (name: string) => app.openAs(name, address);
 
   test('follows what changes, and keeps its map', async () => {
     const page = await open('ana');
@@ -214,7 +202,7 @@ describe("a water's page", () => {
     const answer = page.waitForResponse((response) => response.url().endsWith('/l'));
     await button(page, texts['Share.title']).click();
     const { url } = await (await answer).json();
-    const other = await app.openPage(url, await signedIn(app.server, 'elena@lumaro.test'));
+    const other = await app.openAs('elena', url);
     await button(other, texts['Request.appointment.title']).waitFor();
     await page.context().close();
     await other.context().close();
