@@ -93,7 +93,7 @@ function kindOf({ type, isPrivate, countyIds }: Water): keyof typeof WATER_TEXTS
 }
 
 const VIEWS: Record<keyof typeof WATER_TEXTS, readonly ViewName[]> = {
-  pond: ['pond noon', 'morning pier', 'evening rods', 'sunset angler', 'noon reeds'],
+  pond: ['pond noon', 'morning pier', 'noon reeds', 'sunset angler', 'evening rods', 'dawn boat'],
   river: ['river plain', 'river hills', 'wide river'],
   coastalLake: ['sea lagoon', 'dawn boat'],
   mountainLake: ['mountain noon', 'mountain morning', 'mountain river'],

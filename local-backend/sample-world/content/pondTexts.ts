@@ -74,7 +74,7 @@ export const BALTA_VERDE: PondText = {
   ],
   inactivePeriods: [
     [21, 3, 'Concurs privat de crap.'],
-    [75, 30, 'Pauză de iarnă și populare cu pește.'],
+    [75, 30, 'Pauză pentru popularea cu pește.'],
   ],
   posts: [
     {
@@ -175,7 +175,7 @@ const LA_RACHITA: PondText = {
   regulations: [['Regulament de pescuit', 'https://example.com/la-rachita/regulament.pdf']],
   inactivePeriods: [
     [-1, 4, 'Populăm cu știucă. Ne vedem după!'],
-    [90, 45, 'Pauză de iarnă.'],
+    [90, 45, 'Balta se odihnește.'],
   ],
   posts: [],
   stands: ['Malul cu răchită', 'Podul'],

@@ -1,8 +1,5 @@
-import { localizedTexts } from '@/localization/localizedTexts';
+import { listTexts } from '@/scenes/shared/list/listTexts';
 
 export class FishingWaterSpeciesLocalization {
-  static readonly instance = localizedTexts({
-    title: 'Fishing.water.species.scene.title',
-    noMoreItemsText: 'Fishing.water.species.scene.no.more.items.text',
-  });
+  static readonly instance = listTexts('Fishing.water.species.scene');
 }

@@ -1,9 +1,7 @@
 import { SceneTag } from '@/core/SceneTag';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
-import { ListScene } from '@/scenes/shared/list/ListScene';
 import { newBar } from '@/scenes/shared/PushedScene';
-import { UnderlinedRow } from '@/ui/kit/lists/UnderlinedRow';
+import { WaterInfoScene } from '../shared/WaterInfoScene';
 import type { WaterInfoWorker } from '../shared/WaterInfoWorker';
 import { FishingWaterSpeciesCell } from './FishingWaterSpeciesCell';
 import { FishingWaterSpeciesInteractor } from './FishingWaterSpeciesInteractor';
@@ -12,16 +10,18 @@ import { FishingWaterSpeciesPresenter } from './FishingWaterSpeciesPresenter';
 
 type ListedSpecies = WaterInfoWorker.ListedSpecies;
 
+const { title, noItemsText } = FishingWaterSpeciesLocalization.instance;
+
 /** Which fish live in a water. */
-export class FishingWaterSpeciesScene extends ListScene<
+export class FishingWaterSpeciesScene extends WaterInfoScene<
   SceneTag.FishingWaterSpeciesScene,
   ListedSpecies
 > {
   static readonly TAG = SceneTag.FishingWaterSpeciesScene;
   static readonly Model = ListPresenter.Model<ListedSpecies>;
 
-  protected readonly bar = newBar(FishingWaterSpeciesLocalization.instance.title);
-  protected readonly router = new SceneRouter(this);
+  protected readonly bar = newBar(title);
+  protected override readonly noItemsText = noItemsText;
   private readonly presenter = new FishingWaterSpeciesPresenter(this.props.model);
   protected readonly interactor = new FishingWaterSpeciesInteractor(
     this.props.route.params.fishingWaterId,
@@ -29,11 +29,7 @@ export class FishingWaterSpeciesScene extends ListScene<
     this.router,
   );
 
-  protected override renderCell(species: ListedSpecies) {
-    return (
-      <UnderlinedRow>
-        <FishingWaterSpeciesCell model={this.presenter.cell(species)} />
-      </UnderlinedRow>
-    );
+  protected override renderRow(species: ListedSpecies) {
+    return <FishingWaterSpeciesCell model={this.presenter.cell(species)} />;
   }
 }
