@@ -74,8 +74,12 @@ test('the fish of a water show as its document names them, and nothing else wher
   const species = [{ name: 'Lin' }, { name: 'Caras' }, { name: 'Lin' }];
   const update = `fishing_waters/${id}`;
   const { records } = app.server.services;
-  const end = texts['Fishing.water.species.scene.no.more.items.text'];
-  for (const changes of [{ species }, { species: null }]) {
+  const noMore = texts['Fishing.water.species.scene.no.more.items.text'];
+  const none = texts['Fishing.water.species.scene.no.items.text'];
+  for (const [changes, end] of [
+    [{ species }, noMore],
+    [{ species: null }, none],
+  ] as const) {
     records.commit([{ update, changes }]);
     const page = await openInfo(SceneTag.FishingWaterSpeciesScene, 'Iazul cu Nuferi');
     await page.getByText(end).waitFor();

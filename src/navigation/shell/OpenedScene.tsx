@@ -1,6 +1,13 @@
-import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
+import {
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+  useIsFocused,
+} from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { leaveApp, observeBackKey } from '@/platform/backKey';
+import { covered } from '@/platform/views/covered';
 import { RouteNavigation } from './RouteNavigation';
 import type { Scene } from './Scene';
 
@@ -24,5 +31,11 @@ export function OpenedScene({ scene, navigation, route }: Props) {
     });
   }, [scene, navigation]);
 
-  return screen;
+  return (
+    <View {...covered(!useIsFocused())} style={styles.screen}>
+      {screen}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

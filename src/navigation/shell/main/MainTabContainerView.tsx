@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TabShown } from '@/navigation/TabShown';
+import { covered } from '@/platform/views/covered';
 import { ModelView } from '@/ui/kit/base/ModelView';
 import { MainStyle } from './MainStyle';
 
@@ -13,7 +14,7 @@ export class MainTabContainerView extends ModelView<
     const { model, children } = this.props;
     return (
       <View
-        aria-hidden={!model.isVisible}
+        {...covered(!model.isVisible)}
         style={[styles.container, { zIndex: model.isVisible ? 1 : 0 }]}
       >
         {model.isStarted && <TabShown value={model.isVisible}>{children}</TabShown>}
