@@ -177,7 +177,12 @@ describe('a login', () => {
     expect(userWith('singur@example.ro')?.username).toMatch(/^\w{12}$/);
   });
 
-  test('is possible with the new password from the mail', async () => {
+  test('is possible with the new password from the mail, and needed where the old one was', async () => {
+    const oldPhone = await app.openAs('elena');
+    await oldPhone.clock.install();
+    await oldPhone.reload();
+    await isInApp(oldPhone);
+
     const page = await openLogin();
     await press(page, texts['Login.scene.forgot.password.title']);
     await fill(page, { [EMAIL]: 'elena@lumaro.test' });
@@ -191,6 +196,10 @@ describe('a login', () => {
     await inbox.locator('input').fill('crapul');
     await inbox.getByRole('button').click();
     await inbox.getByText('has a new password').waitFor();
+
+    // So long the old phone's last token is good.
+    await oldPhone.clock.fastForward('01:00:00');
+    await button(oldPhone, texts['Authentication.scene.login.title']).waitFor();
 
     const login = await openLogin();
     await fill(login, { [EMAIL]: 'elena@lumaro.test', [PASSWORD]: 'crapul' });

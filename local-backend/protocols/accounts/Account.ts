@@ -4,6 +4,8 @@ export interface Account {
   name: string | null;
   /** Null for accounts that only sign in through others. */
   passwordHash: string | null;
+  /** Whoever signed in before has to sign in anew. In milliseconds; absent for the first password. */
+  passwordChangedAt?: number;
   identities: Identity[];
   isDisabled: boolean;
   /** Milliseconds. */

@@ -37,7 +37,7 @@ export class Sessions {
       ...(name !== null && { name }),
       firebase: { identities: {}, sign_in_provider: provider },
     });
-    const refreshToken = this.tokens.sign({ refresh: uid, provider });
+    const refreshToken = this.tokens.sign({ refresh: uid, provider, at: Date.now() });
     return { idToken, refreshToken, expiresIn: String(TOKEN_LIFE) };
   }
 
@@ -48,10 +48,12 @@ export class Sessions {
     return claims.sub;
   }
 
-  /** The account and the provider that a refresh token stands for. */
+  /** The account and the provider that a refresh token stands for. A new password ends it. */
   readRefreshToken(refreshToken: string): { uid: string; provider: string } | null {
     const claims = this.tokens.read(refreshToken);
     if (typeof claims?.refresh !== 'string') return null;
+    const { passwordChangedAt = 0 } = this.accounts.get(claims.refresh) ?? {};
+    if (Number(claims.at) < passwordChangedAt) return null;
     return { uid: claims.refresh, provider: String(claims.provider) };
   }
 

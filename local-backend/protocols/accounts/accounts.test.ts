@@ -109,7 +109,8 @@ test('a token that somebody else signed counts for nothing', async () => {
   }
 });
 
-test('the link of a password mail sets a new password, once', async () => {
+test('the link of a password mail sets a new password, once, and ends what the old one opened', async () => {
+  const { user } = await signInWithEmailAndPassword(client.auth, email, 'parola1');
   await sendPasswordResetEmail(client.auth, email);
   const mails = await (await fetch(`${server.url}/mails`)).text();
   const link = server.url + /href="(\/mails\/\w+)"/.exec(mails)?.[1];
@@ -119,5 +120,6 @@ test('the link of a password mail sets a new password, once', async () => {
   expect((await choose('short')).status).toBe(400);
   expect((await choose('parola nouă')).status).toBe(200);
   expect((await choose('parola alta')).status).toBe(404);
+  await expect(user.getIdToken(true)).rejects.toMatchObject({ code: 'auth/user-token-expired' });
   await signInWithEmailAndPassword(client.auth, email, 'parola nouă');
 });

@@ -47,7 +47,8 @@ export function mailRoutes(database: Database, accounts: StoredAccounts): Route[
         if (password.length < MINIMUM_PASSWORD) {
           throw new RequestError('INVALID_ARGUMENT', `At least ${MINIMUM_PASSWORD} characters`);
         }
-        accounts.update(uid, { passwordHash: hashPassword(password) });
+        const passwordHash = hashPassword(password);
+        accounts.update(uid, { passwordHash, passwordChangedAt: Date.now() });
         database.write([['mails', code, null]]);
         exchange.sendPage(page('New password', `<p>${escapeHtml(email)} has a new password.`));
       },

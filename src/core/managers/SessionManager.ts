@@ -44,6 +44,18 @@ export class SessionManager {
     } finally {
       this.ending = undefined;
     }
+    this.forgetUser();
+  }
+
+  /** The backend has ended the sign-in: the password is another now, or the account is gone. */
+  async endedElsewhere(): Promise<void> {
+    // Who logs out here is told of the same.
+    if (this.ending) return;
+    await this.leavePhone().catch(() => {});
+    this.forgetUser();
+  }
+
+  private forgetUser() {
     User.currentUser = undefined;
     EventManager.instance.sendUserSettingsLogoutEvent();
   }

@@ -62,6 +62,7 @@ export class MainInteractor implements RemoteNotificationsManager.Delegate {
       observeAppInView((isInView) => this.handleView(isInView)),
       observeInternet((isOnline) => this.presenter.presentNoInternetConnectionState(!isOnline)),
       observeInternetReturn(() => this.shouldStoreToken()),
+      this.worker.observeSignOut(() => void SessionManager.instance.endedElsewhere()),
     );
     this.shouldSetupRemoteNotifications();
     this.shouldHandleLatestShare();

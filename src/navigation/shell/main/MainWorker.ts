@@ -1,7 +1,15 @@
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
+import type { Stop } from '@/platform/stop.types';
 
 export class MainWorker {
+  private readonly authenticationTask = TaskConfigurator.instance.authenticationTask();
   private readonly userTask = TaskConfigurator.instance.userTask();
+
+  observeSignOut(onSignOut: () => void): Stop {
+    const { authenticationTask } = this;
+    authenticationTask.observeCurrentUser({ success() {}, failure: onSignOut });
+    return () => authenticationTask.removeObserveCurrentUser();
+  }
 
   // What fails here is written at the next occasion: nobody has to know.
 
