@@ -22,6 +22,7 @@ test('whom and what one follows is listed as it changes, and so are followers', 
   await button(following, 'Ion Popa').waitFor();
   relate('users/pescar05/followers', 'ana');
   await button(following, 'Ioana Șerban').waitFor();
+  await button(following, 'Utilizatori (3)').waitFor();
   await button(following, /^Corpuri de apă \(\d\)$/).click();
   await button(following, 'Lacul Snagov').waitFor();
 

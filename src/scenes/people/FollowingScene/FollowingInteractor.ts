@@ -37,12 +37,17 @@ export class FollowingInteractor extends ListInteractor<Followed, FollowingPrese
   /** Without the person there is nobody who follows. */
   private readonly findUser = once(async () => {
     try {
-      this.presenter.presentCounts(await this.worker.fetchUser());
+      await this.worker.observeUser((user) => this.presenter.presentCounts(user));
     } catch (error) {
       showErrorAlert(this.router, OperationError.fromError(error));
       throw error;
     }
   });
+
+  override shouldEndScene() {
+    this.worker.stopObserveUser();
+    super.shouldEndScene();
+  }
 
   override updateItem(followed: Followed, source: Followed) {
     if (followed instanceof User && source instanceof User) User.updateUser(followed, source);

@@ -8,9 +8,19 @@ export class FollowingWorker {
 
   constructor(private readonly userId: string) {}
 
-  async fetchUser(): Promise<User> {
-    const { user } = await this.userTask.fetchUser({ id: this.userId });
-    return user;
+  /** Done when the person is found. Their later changes are told, too. */
+  observeUser(onChange: (user: User) => void): Promise<void> {
+    return new Promise((resolve, reject) => {
+      const success = ({ user }: { user: User }) => {
+        onChange(user);
+        resolve();
+      };
+      this.userTask.observeUser({ id: this.userId }, { success, failure: reject });
+    });
+  }
+
+  stopObserveUser() {
+    this.userTask.stopObserveUser();
   }
 
   followedUsers() {
