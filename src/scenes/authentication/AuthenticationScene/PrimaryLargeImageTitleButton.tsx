@@ -3,6 +3,7 @@ import { ModelView } from '@/ui/kit/base/ModelView';
 import { ImageTitleButton } from '@/ui/kit/buttons/ImageTitleButton';
 import { CompoundImage } from '@/ui/kit/images/CompoundImage';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
+import { outlinedButton } from '@/ui/kit/styles/outlinedButton';
 import { AttributedText } from '@/ui/kit/text/AttributedText';
 
 /** One of several equal ways to go on, told apart by their icons. */
@@ -14,8 +15,8 @@ export class PrimaryLargeImageTitleButton extends ModelView<
 
   override render() {
     const { model, onPress } = this.props;
-    const { titleStyle, height, disabledBackgroundColor: _, ...look } = this.style;
-    const button = Object.assign(new ImageTitleButton.Model(), look, {
+    const { titleStyle, height } = this.style;
+    const button = Object.assign(new ImageTitleButton.Model(), outlinedButton, {
       image: new CompoundImage(model.image),
       title: new AttributedText(model.title, titleStyle),
       isLoading: model.isLoading,

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
+import { outlinedButton } from '@/ui/kit/styles/outlinedButton';
 import { textStyle } from '@/ui/kit/styles/textStyle';
 
 const { constant } = ApplicationConstraints;
@@ -11,12 +12,7 @@ export class FishingWaterScheduleStyle {
 
   readonly dayStyle = textStyle(colors.primaryDarker, fonts.semiBold, 15);
 
-  readonly button = {
-    borderColor: colors.primaryDarker,
-    borderRadius: constant.x8,
-    borderWidth: constant.x1,
-    backgroundColor: colors.transparent,
-  };
+  readonly button = { ...outlinedButton, backgroundColor: colors.transparent };
   readonly buttonTitleStyle = textStyle(colors.primaryDarker, fonts.bold, 15, 'center');
 
   readonly layout = StyleSheet.create({

@@ -79,7 +79,7 @@ export class FishingWaterCell
             style={this.style.ratingStyle}
           />
           <LoadingButton
-            model={detailsButton(detailsTitle, this.style)}
+            model={detailsButton(detailsTitle, this.style.detailsButtonStyle)}
             onPress={() => delegate.fishingWaterCellOnPressDetails(this, model.id)}
             style={styles.details}
           />

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { CompoundImage } from '@/ui/kit/images/CompoundImage';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
+import { narrowOutlinedButton, outlinedButton } from '@/ui/kit/styles/outlinedButton';
 import { textStyle } from '@/ui/kit/styles/textStyle';
 
 const { constant } = ApplicationConstraints;
@@ -28,12 +29,7 @@ export class FishingWatersStyle {
     filterImage: images.filterIcon,
     sortImage: images.sortIcon,
     buttonTitleStyle: textStyle(colors.primaryDarker, fonts.bold, 13),
-    button: {
-      backgroundColor: colors.white,
-      borderColor: colors.primaryDarker,
-      borderWidth: constant.x1,
-      borderRadius: constant.x8,
-    },
+    button: outlinedButton,
   };
 
   readonly privateHeaderView = {
@@ -46,14 +42,10 @@ export class FishingWatersStyle {
   readonly mapButton = {
     titleStyle: textStyle(colors.white, fonts.bold, 17),
     look: {
+      ...narrowOutlinedButton,
       image: new CompoundImage(images.mapIcon),
       imageTintColor: colors.white,
       backgroundColor: colors.primaryDarker,
-      borderColor: colors.primaryDarker,
-      borderWidth: constant.x1,
-      borderRadius: constant.x8,
-      contentMarginStart: constant.x16,
-      contentMarginEnd: constant.x16,
     },
     /** So much the last water leaves for it. */
     room: constant.x64,

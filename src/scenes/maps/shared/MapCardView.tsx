@@ -10,8 +10,8 @@ import { SeparatorCell } from '@/ui/kit/lists/SeparatorCell';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { textStyle } from '@/ui/kit/styles/textStyle';
-import { AttributedText } from '@/ui/kit/text/AttributedText';
 import { TextView } from '@/ui/kit/text/TextView';
+import { detailsButton } from '@/ui/shared/parts/detailsButton';
 
 const { constant } = ApplicationConstraints;
 const { colors, fonts, images } = ApplicationStyle;
@@ -19,18 +19,10 @@ const { colors, fonts, images } = ApplicationStyle;
 /** Floats above the foot of a map and says what is selected there. */
 export class MapCardView extends ModelView<MapCardView, MapCardView.Props> {
   private readonly separator = new SeparatorCell.Model();
-  private readonly detailsButton = Object.assign(new LoadingButton.Model(), {
-    title: new AttributedText(
-      ApplicationLocalization.instance.detailsTitle,
-      textStyle(colors.primaryDarker, fonts.bold, 13, 'center'),
-    ),
-    backgroundColor: colors.white,
-    borderColor: colors.primaryDarker,
-    borderWidth: constant.x1,
-    borderRadius: constant.x8,
-    contentMarginStart: constant.x16,
-    contentMarginEnd: constant.x16,
-  });
+  private readonly detailsButton = detailsButton(
+    ApplicationLocalization.instance.detailsTitle,
+    textStyle(colors.primaryDarker, fonts.bold, 13, 'center'),
+  );
 
   private renderPicture(image: FallbackImage) {
     const model = Object.assign(new LoadingImageView.Model(image, false), {

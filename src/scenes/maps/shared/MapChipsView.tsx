@@ -5,6 +5,7 @@ import { CompoundImage } from '@/ui/kit/images/CompoundImage';
 import { PictureView } from '@/ui/kit/images/PictureView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
+import { narrowOutlinedButton } from '@/ui/kit/styles/outlinedButton';
 import { textStyle } from '@/ui/kit/styles/textStyle';
 import { AttributedText } from '@/ui/kit/text/AttributedText';
 import { TextView } from '@/ui/kit/text/TextView';
@@ -20,15 +21,11 @@ export class MapChipsView<Type extends string> extends ModelView<
   private renderChip({ type, title, image, isSelected, isDisabled }: MapChipsView.Chip<Type>) {
     const color = isSelected ? colors.primaryDarker : colors.grayDarker;
     const fontSize = isSelected ? this.props.selectedFontSize : 13;
-    const model = Object.assign(new ImageTitleButton.Model(), {
+    const model = Object.assign(new ImageTitleButton.Model(), narrowOutlinedButton, {
       title: new AttributedText(title, textStyle(color, fonts.bold, fontSize)),
       image: image && new CompoundImage(image, 'center'),
       borderColor: color,
       borderStyle: isSelected ? 'solid' : 'dashed',
-      borderWidth: constant.x1,
-      borderRadius: constant.x8,
-      contentMarginStart: constant.x16,
-      contentMarginEnd: constant.x16,
       isDisabled,
     });
     return (

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { LoadingButton } from '@/ui/kit/buttons/LoadingButton';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
-import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
+import { outlinedButton } from '@/ui/kit/styles/outlinedButton';
 import { textStyle } from '@/ui/kit/styles/textStyle';
 import { AttributedText } from '@/ui/kit/text/AttributedText';
 
@@ -17,11 +17,10 @@ interface Props {
 
 /** The last row of a group: it leads further, or changes something. */
 export function OutlinedButton({ title, isLoading = false, onPress }: Props) {
-  const model = Object.assign(
-    new LoadingButton.Model(),
-    ComponentsStyle.instance.followCell().button,
-    { title: new AttributedText(title, styles.title), isLoading },
-  );
+  const model = Object.assign(new LoadingButton.Model(), outlinedButton, {
+    title: new AttributedText(title, styles.title),
+    isLoading,
+  });
   return (
     <LoadingButton
       model={model}

@@ -54,7 +54,7 @@ export function FeedCardActions({ model, style, texts, report }: Props) {
         />
         {model.showDetails && (
           <LoadingButton
-            model={detailsButton(texts.details, style)}
+            model={detailsButton(texts.details, style.detailsButtonStyle)}
             accessibilityLabel={texts.detailsAccessibilityLabel}
             onPress={() => report('PressDetails')}
             style={styles.details}

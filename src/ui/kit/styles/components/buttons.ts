@@ -27,12 +27,6 @@ export class PrimaryLargeErrorButton {
 
 export class PrimaryLargeImageTitleButton {
   titleStyle = textStyle(colors.primaryDarker, fonts.bold, 17, 'center');
-  backgroundColor = colors.white;
-  disabledBackgroundColor = colors.white;
-  borderColor = colors.primaryDarker;
-  borderWidth = constant.x1;
-  activityIndicatorColor = colors.primaryDarker;
-  borderRadius = constant.x8;
   height = constant.x44;
 }
 

@@ -22,11 +22,6 @@ export class PostCell {
   commentCountStyle = textStyle(colors.grayDark, fonts.medium, 15);
   detailsButtonStyle = textStyle(colors.primaryDarker, fonts.bold, 17, 'center');
   contentBackgroundColor = colors.white;
-  detailsButtonBorderColor = colors.primaryDarker;
-  detailsButtonBorderWidth = constant.x1;
-  detailsButtonBorderRadius = constant.x8;
-  detailsButtonBackgroundColor = colors.white;
-  detailsButtonActivityIndicatorColor = colors.primaryDarker;
   likeButtonActivityIndicatorColor = colors.primaryDarker;
   likedImage = images.likedIcon;
   likeImage = images.likeIcon;
@@ -63,11 +58,6 @@ export class FishingWaterCell {
   imageBackgroundColor = colors.grayLighter;
   imageBorderRadius = constant.x8;
   imageActivityIndicatorColor = colors.primaryDarker;
-  detailsButtonBorderColor = colors.primaryDarker;
-  detailsButtonBorderWidth = constant.x1;
-  detailsButtonBorderRadius = constant.x8;
-  detailsButtonBackgroundColor = colors.white;
-  detailsButtonActivityIndicatorColor = colors.primaryDarker;
   ratingImage = images.starIcon;
 }
 

@@ -2,6 +2,7 @@ import { ApplicationConstraints } from '../ApplicationConstraints';
 import { colors } from '../colors';
 import { fonts } from '../fonts';
 import { images } from '../images';
+import { narrowOutlinedButton, outlinedButton } from '../outlinedButton';
 import { textStyle } from '../textStyle';
 import { AvatarImageView } from './pictures';
 
@@ -57,15 +58,8 @@ export class UserCell {
 export class FollowCell {
   backgroundColor = colors.white;
   titleStyle = textStyle(colors.primaryDarker, fonts.bold, 13);
-  button = {
-    backgroundColor: colors.white,
-    borderColor: colors.primaryDarker,
-    borderWidth: constant.x1,
-    borderRadius: constant.x8,
-    // Three of them stand side by side on a narrow phone.
-    imageMarginEnd: constant.x4,
-    activityIndicatorColor: colors.primaryDarker,
-  };
+  // Three of them stand side by side on a narrow phone.
+  button = { ...outlinedButton, imageMarginEnd: constant.x4 };
   followTitleStyle = textStyle(colors.white, fonts.bold, 13);
   followButton = { backgroundColor: colors.primaryDarker, activityIndicatorColor: colors.white };
   ratingImage = images.starIcon;
@@ -93,12 +87,7 @@ export class LinkCell {
   buttonHeight = constant.x32;
   buttonTitleStyle = textStyle(colors.primaryDarker, fonts.bold, 13);
   buttonImageTintColor = colors.primaryDarker;
-  button = {
-    backgroundColor: colors.white,
-    borderColor: colors.primaryDarker,
-    borderRadius: constant.x8,
-    borderWidth: constant.x1,
-  };
+  button = narrowOutlinedButton;
 }
 
 export class CurrentLevelCell {
@@ -117,12 +106,5 @@ export class PermissionBannerView {
   titleStyle = textStyle(colors.primaryDarker, fonts.semiBold, 15);
   subtitleStyle = textStyle(colors.grayDarker, fonts.medium, 13);
   buttonTitleStyle = textStyle(colors.primaryDarker, fonts.bold, 13);
-  button = {
-    backgroundColor: colors.white,
-    borderColor: colors.primaryDarker,
-    borderWidth: constant.x1,
-    borderRadius: constant.x8,
-    contentMarginStart: constant.x16,
-    contentMarginEnd: constant.x16,
-  };
+  button = narrowOutlinedButton;
 }
