@@ -148,6 +148,17 @@ test('what the user has selected meanwhile stays selected', async () => {
   expect(await page.getByText(texts['Fishing.spot.title'], { exact: true }).count()).toBe(1);
 });
 
+test('a pin at the foot of the map stays in view above its card', async () => {
+  const { uuid } = waterNamed('Balta Verde');
+  const page = await openMap('FishingWaterMapScene', { fishingWaterId: uuid });
+  const stand = page.getByRole('button', { name: 'Pontonul 8', exact: true });
+  await stand.click();
+  const details = await button(page, texts['Details.title']).boundingBox();
+  await page.waitForTimeout(800);
+  const { y = 0, height = 0 } = (await stand.boundingBox()) ?? {};
+  expect(y + height).toBeLessThan(details?.y ?? 0);
+});
+
 test('a map that was dragged while pins arrive stays where it is', async () => {
   app.server.flags.delay = 150;
   const page = await openMap('FishingWaterMapScene', { fishingWaterId: snagov.uuid });

@@ -14,6 +14,9 @@ export { MapShape } from '../web/map/MapShape';
 /** In seconds: so long the map travels to its new region. */
 const TRAVEL_TIME = 0.4;
 
+/** On each side, as a part of the map's size. */
+const DRAWN_BEYOND = 0.5;
+
 /** In milliseconds: longer than a busy browser needs to end a zoom. */
 const ZOOM_TIME = 5000;
 
@@ -70,6 +73,8 @@ export class MapView extends Component<MapViewProps, MapViewState> {
       minZoom: 4,
       maxZoom: 18,
       trackResize: false,
+      // Who drags the map sees what is beyond its edges.
+      renderer: leaflet.svg({ padding: DRAWN_BEYOND }),
     });
     map.on('movestart', () => {
       this.mover = this.isAppStarting ? 'app' : 'user';
@@ -88,7 +93,7 @@ export class MapView extends Component<MapViewProps, MapViewState> {
     const bounds = boundsOf(region);
     this.lead((map) => {
       // What lies further out is drawn only when the map is there.
-      const isDrawn = travels && map.getBounds().contains(bounds);
+      const isDrawn = travels && map.getBounds().pad(DRAWN_BEYOND).contains(bounds);
       if (isDrawn) map.flyToBounds(bounds, { duration: TRAVEL_TIME });
       else map.fitBounds(bounds, { animate: false });
     });

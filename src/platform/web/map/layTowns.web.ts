@@ -30,12 +30,14 @@ function townMarker(
   { name, latitude, longitude }: (typeof towns)[number],
 ): Leaflet.Marker {
   const label = document.createElement('span');
-  label.textContent = name;
+  // The name below its dot, as pins stand above theirs.
+  label.textContent = `•\n${name}`;
   Object.assign(label.style, {
     position: 'absolute',
-    transform: 'translate(-50%, -50%)',
-    whiteSpace: 'nowrap',
-    font: '12px Manrope-SemiBold, sans-serif',
+    transform: 'translate(-50%, -6px)',
+    whiteSpace: 'pre',
+    textAlign: 'center',
+    font: '12px/12px Manrope-SemiBold, sans-serif',
     color: '#6f7a6c',
     textShadow: '0 0 3px #fff, 0 0 3px #fff',
   });

@@ -40,9 +40,11 @@ export class WaterMapPresenter<
   }
 
   presentCard(selected: WaterMapModels.Entity | undefined) {
-    const { card } = this.model;
+    const { card, map } = this.model;
     card.content = selected && this.entityPresenter.card(selected);
     card.viewInterface?.reload();
+    const [pin] = selected ? this.entityPresenter.pins(selected) : [];
+    if (pin) map.viewInterface?.uncover(pin.location);
   }
 
   protected presentLayers(layers: Layers) {

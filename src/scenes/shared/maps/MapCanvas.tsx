@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { ApplicationLimits } from '@/core/ApplicationLimits';
+import type { Location } from '@/data/models/Location';
 import type { Region } from '@/data/models/Region';
 import { MapView } from '@/platform/views/MapView';
 import type { MapStyleRule } from '@/platform/views/MapView.types';
@@ -14,11 +15,14 @@ const { constant } = ApplicationConstraints;
 const { colors, fonts } = ApplicationStyle;
 const { defaultRegion } = ApplicationLimits.Map;
 
+/** The part of the height that a card may cover. */
+const FOOT = 0.25;
+
 /** The map of a screen: what lies on it, and above it what is loading or went wrong. */
 export class MapCanvas<Layers> extends ModelView<MapCanvas<Layers>, MapCanvas.Props<Layers>> {
   private width = 0;
   /** Where the map's shape differs from that of its region, it shows more. */
-  private shown: { longitudeDelta: number; of?: Region } | undefined;
+  private shown: { region: Region; of?: Region } | undefined;
 
   private readonly onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     this.width = nativeEvent.layout.width;
@@ -29,10 +33,24 @@ export class MapCanvas<Layers> extends ModelView<MapCanvas<Layers>, MapCanvas.Pr
     const { model } = this.props;
     // So the map stays there, until the model is given another region.
     if (byUser) model.region = region;
-    this.shown = { longitudeDelta: region.longitudeDelta, of: model.region };
+    this.shown = { region, of: model.region };
     this.reload();
     if (byUser) this.props.onMove?.(region);
   };
+
+  private get shownRegion(): Region | undefined {
+    return this.shown?.of === this.props.model.region ? this.shown?.region : undefined;
+  }
+
+  /** Moves a place up that lies at the foot of the map. */
+  uncover({ latitude }: Location) {
+    const region = this.shownRegion;
+    if (!region) return;
+    const lowest = region.latitude - region.latitudeDelta * (0.5 - FOOT);
+    if (latitude >= lowest) return;
+    this.props.model.region = { ...region, latitude: region.latitude + latitude - lowest };
+    this.reload();
+  }
 
   private renderNotice() {
     const { error, isLoading } = this.props.model;
@@ -53,8 +71,7 @@ export class MapCanvas<Layers> extends ModelView<MapCanvas<Layers>, MapCanvas.Pr
 
   override render() {
     const { model, renderLayers, showsMyLocationButton, children } = this.props;
-    const hasArrived = this.shown?.of === model.region;
-    const { longitudeDelta } = (hasArrived ? this.shown : model.region) ?? defaultRegion;
+    const { longitudeDelta } = this.shownRegion ?? model.region ?? defaultRegion;
     return (
       <View style={styles.canvas} onLayout={this.onLayout}>
         <MapView
