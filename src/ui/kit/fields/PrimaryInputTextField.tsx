@@ -55,7 +55,6 @@ export class PrimaryInputTextField extends Component<PrimaryInputTextField.Props
           onChangeText={(text) => this.props.primaryInputTextFieldOnChangeText?.(text)}
           onSubmitEditing={() => this.props.primaryInputTextFieldOnSubmitEditing?.()}
           style={[
-            model.multiline && styles.lines,
             { maxHeight: model.maxHeight },
             model.isEnabled ? this.style.textStyle : this.style.disabledTextStyle,
           ]}
@@ -66,7 +65,6 @@ export class PrimaryInputTextField extends Component<PrimaryInputTextField.Props
 }
 
 const styles = StyleSheet.create({
-  lines: { marginVertical: ApplicationConstraints.constant.x3 },
   checkmark: {
     width: ApplicationConstraints.constant.x24,
     height: ApplicationConstraints.constant.x24,
