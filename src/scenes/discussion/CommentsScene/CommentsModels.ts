@@ -1,7 +1,7 @@
 import type { Comment } from '@/data/models/Comment';
 import type { LoadingButtonCell } from '@/ui/kit/buttons/LoadingButtonCell';
 import { FlatListView } from '@/ui/kit/lists/FlatListView';
-import type { CommentInputViewCell } from '@/ui/shared/comments/CommentInputViewCell';
+import type { CommentInputView } from '@/ui/shared/comments/CommentInputView';
 import { CommentPresenter } from '@/ui/shared/presenters/CommentPresenter';
 import { CommentsLocalization } from './CommentsLocalization';
 
@@ -13,7 +13,7 @@ export namespace CommentsModels {
       keyboardDismissMode: 'interactive',
     } as const);
     readonly firstComment: LoadingButtonCell.Model;
-    readonly input: CommentInputViewCell.Model;
+    readonly input: CommentInputView.Model;
 
     constructor() {
       const presenter = new CommentPresenter();
@@ -21,7 +21,6 @@ export namespace CommentsModels {
       this.firstComment = presenter.firstCommentModel(noCommentsText);
       this.input = presenter.inputModel({
         placeholder: commentInputPlaceholder,
-        multiline: true,
         autoCapitalize: 'sentences',
         autoCorrect: false,
         spellCheck: false,

@@ -15,23 +15,21 @@ export class CommentsPresenter extends RemarksPresenter<Comment, CommentCell.Mod
   }
 
   protected override newCell(comment: Comment) {
-    const cell = this.commentPresenter.cellModel(comment);
-    this.markDeletion(comment, cell.comment);
-    return cell;
+    return this.markDeletion(comment, this.commentPresenter.cellModel(comment));
   }
 
   presentText(text: string) {
-    this.changeInput({ text, isSendDisabled: text === '' });
+    this.changeInput({ text });
   }
 
-  presentSending(isSendLoading: boolean) {
-    this.changeInput({ isSendLoading });
+  presentSending(isSending: boolean) {
+    this.changeInput({ isSending });
   }
 
   private changeInput(changes: Partial<CommentInputView.Model>) {
-    const { commentInput } = this.model.input;
-    Object.assign(commentInput, changes);
-    commentInput.viewInterface?.reload();
+    const { input } = this.model;
+    Object.assign(input, changes);
+    input.viewInterface?.reload();
   }
 
   presentNewestComment() {

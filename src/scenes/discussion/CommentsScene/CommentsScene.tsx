@@ -8,7 +8,7 @@ import { LoadingButtonCell } from '@/ui/kit/buttons/LoadingButtonCell';
 import { SeparatorCell } from '@/ui/kit/lists/SeparatorCell';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { CommentCell } from '@/ui/shared/comments/CommentCell';
-import { CommentInputViewCell } from '@/ui/shared/comments/CommentInputViewCell';
+import { CommentInputView } from '@/ui/shared/comments/CommentInputView';
 import { CommentsInteractor } from './CommentsInteractor';
 import { CommentsLocalization } from './CommentsLocalization';
 import { CommentsModels } from './CommentsModels';
@@ -17,7 +17,7 @@ import { CommentsPresenter } from './CommentsPresenter';
 /** What people say to each other about a catch or post. */
 export class CommentsScene
   extends ListScene<SceneTag.CommentsScene, Comment, CommentsModels.Model>
-  implements CommentCell.Delegate, CommentInputViewCell.Delegate, LoadingButtonCell.Delegate
+  implements LoadingButtonCell.Delegate
 {
   static readonly TAG = SceneTag.CommentsScene;
   static readonly Model = CommentsModels.Model;
@@ -32,31 +32,22 @@ export class CommentsScene
   );
   private readonly separator = new SeparatorCell.Model();
 
-  commentCellOnPressAvatar = (_: unknown, id: string | undefined) =>
-    this.interactor.shouldOpenAuthor(id);
-  commentCellOnPressName = this.commentCellOnPressAvatar;
-
-  commentCellOnPressMore(_: unknown, id: string | undefined) {
-    this.interactor.shouldShowMore(id);
-  }
-
-  commentInputViewCellOnChangeText(_: unknown, text: string) {
-    this.interactor.shouldUpdateText(text);
-  }
-
-  commentInputViewCellOnPressSend() {
-    this.interactor.shouldSend();
-  }
+  private readonly openAuthor = (id?: string) => this.interactor.shouldOpenAuthor(id);
+  private readonly showMore = (id?: string) => this.interactor.shouldShowMore(id);
 
   loadingButtonCellOnPressButton() {
-    this.props.model.input.cellInterface?.focus();
+    this.props.model.input.viewInterface?.focus();
   }
 
   protected override renderCell(comment: Comment) {
     return (
       <>
         <SeparatorCell model={this.separator} />
-        <CommentCell model={this.presenter.cell(comment)} delegate={this} />
+        <CommentCell
+          model={this.presenter.cell(comment)}
+          onPressAuthor={this.openAuthor}
+          onPressMore={this.showMore}
+        />
       </>
     );
   }
@@ -74,7 +65,11 @@ export class CommentsScene
       <>
         {super.renderContent()}
         <SeparatorCell model={this.separator} />
-        <CommentInputViewCell model={this.props.model.input} delegate={this} />
+        <CommentInputView
+          model={this.props.model.input}
+          onChangeText={(text) => this.interactor.shouldUpdateText(text)}
+          onPressSend={() => this.interactor.shouldSend()}
+        />
       </>
     );
   }

@@ -16,9 +16,7 @@ export class ReviewsPresenter extends RemarksPresenter<Review, ReviewCell.Model>
   private readonly reviewPresenter = new ReviewPresenter();
 
   protected override newCell(review: Review) {
-    const cell = this.reviewPresenter.cellModel(review);
-    this.markDeletion(review, cell.review);
-    return cell;
+    return this.markDeletion(review, this.reviewPresenter.cellModel(review));
   }
 
   /** The invitation to write one stands above the others as soon as there are any. */

@@ -6,17 +6,13 @@ import { ListScene } from '@/scenes/shared/list/ListScene';
 import { newBar } from '@/scenes/shared/PushedScene';
 import { UnderlinedRow } from '@/ui/kit/lists/UnderlinedRow';
 import { AddReviewView } from '@/ui/shared/reviews/AddReviewView';
-import { AddReviewViewCell } from '@/ui/shared/reviews/AddReviewViewCell';
 import { ReviewCell } from '@/ui/shared/reviews/ReviewCell';
 import { ReviewsInteractor } from './ReviewsInteractor';
 import { ReviewsLocalization } from './ReviewsLocalization';
 import { ReviewsPresenter } from './ReviewsPresenter';
 
 /** What people think of a fishing water or a fishing spot. */
-export class ReviewsScene
-  extends ListScene<SceneTag.ReviewsScene, Review>
-  implements ReviewCell.Delegate, AddReviewViewCell.Delegate
-{
+export class ReviewsScene extends ListScene<SceneTag.ReviewsScene, Review> {
   static readonly TAG = SceneTag.ReviewsScene;
   static readonly Model = ListPresenter.Model<Review>;
 
@@ -28,36 +24,27 @@ export class ReviewsScene
     this.presenter,
     this.router,
   );
-  private readonly invitation = new AddReviewViewCell.Model(
-    Object.assign(new AddReviewView.Model(), { isContainerDisabled: false }),
-  );
 
-  reviewCellOnPressAvatar = (_: unknown, id: string | undefined) =>
-    this.interactor.shouldOpenAuthor(id);
-  reviewCellOnPressName = this.reviewCellOnPressAvatar;
-
-  reviewCellOnPressMore(_: unknown, id: string | undefined) {
-    this.interactor.shouldShowMore(id);
-  }
-
-  reviewCellOnPressImage(_: unknown, id: string | undefined, index: number) {
+  private readonly openAuthor = (id?: string) => this.interactor.shouldOpenAuthor(id);
+  private readonly showMore = (id?: string) => this.interactor.shouldShowMore(id);
+  private readonly openPhoto = (id: string | undefined, index: number) =>
     this.interactor.shouldOpenPhoto(id, index);
-  }
-
-  addReviewViewCellOnPressContainer() {
-    this.interactor.shouldAddReview();
-  }
 
   protected override renderCell(review: Review) {
     return (
       <UnderlinedRow>
-        <ReviewCell model={this.presenter.cell(review)} delegate={this} />
+        <ReviewCell
+          model={this.presenter.cell(review)}
+          onPressAuthor={this.openAuthor}
+          onPressMore={this.showMore}
+          onPressImage={this.openPhoto}
+        />
       </UnderlinedRow>
     );
   }
 
   protected override renderHeader() {
-    return <AddReviewViewCell model={this.invitation} delegate={this} />;
+    return <AddReviewView onPress={() => this.interactor.shouldAddReview()} />;
   }
 
   protected override renderEmptyState() {

@@ -4,13 +4,12 @@ import type { RemarkModel } from '@/ui/shared/parts/RemarkModel';
 
 export abstract class RemarksPresenter<
   Remark extends HeldList.Item,
-  Cell extends ListPresenter.Cell = ListPresenter.Cell,
+  Cell extends RemarkModel = RemarkModel,
 > extends ListPresenter<Remark, Cell> {
   protected override readonly hasEmptyState = true;
 
   /** While a remark is being deleted, its row shows so. */
-  protected markDeletion(remark: Remark, row: RemarkModel) {
-    const isDeleting = this.isBusy(remark);
-    Object.assign(row, { isMoreLoading: isDeleting, isMoreDisabled: isDeleting });
+  protected markDeletion(remark: Remark, row: Cell) {
+    return Object.assign(row, { isMoreLoading: this.isBusy(remark) });
   }
 }

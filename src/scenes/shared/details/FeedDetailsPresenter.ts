@@ -3,7 +3,7 @@ import { FeedCards } from '@/scenes/shared/cards/FeedCards';
 import type { LoadingButtonCell } from '@/ui/kit/buttons/LoadingButtonCell';
 import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
 import type { CommentCell } from '@/ui/shared/comments/CommentCell';
-import type { CommentInputViewCell } from '@/ui/shared/comments/CommentInputViewCell';
+import type { CommentInputView } from '@/ui/shared/comments/CommentInputView';
 import type { TitleMapView } from '@/ui/shared/maps/TitleMapView';
 import { CommentPresenter } from '@/ui/shared/presenters/CommentPresenter';
 import { DetailsPresenter } from './DetailsPresenter';
@@ -41,11 +41,7 @@ export abstract class FeedDetailsPresenter<
       lastComment: lastComment && commentPresenter.cellModel(lastComment, true),
       readComments: new TextDisclosureCell.Model(texts.readAllCommentsText, 0),
       // Comments are written on a screen of their own.
-      commentInput: commentPresenter.inputModel({
-        placeholder: texts.commentInputPlaceholder,
-        isContainerDisabled: false,
-        isEditable: false,
-      }),
+      commentInput: commentPresenter.inputModel({ placeholder: texts.commentInputPlaceholder }),
     };
   }
 }
@@ -56,7 +52,7 @@ export namespace FeedDetailsPresenter {
     map?: TitleMapView.Model;
     lastComment?: CommentCell.Model;
     readComments?: TextDisclosureCell.Model;
-    commentInput?: CommentInputViewCell.Model;
+    commentInput?: CommentInputView.Model;
     /** In place of the other three. */
     noComments?: LoadingButtonCell.Model;
   }

@@ -6,7 +6,7 @@ import { FeedCard } from '@/scenes/shared/cards/FeedCard';
 import { LoadingButtonCell } from '@/ui/kit/buttons/LoadingButtonCell';
 import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
 import { CommentCell } from '@/ui/shared/comments/CommentCell';
-import { CommentInputViewCell } from '@/ui/shared/comments/CommentInputViewCell';
+import { CommentInputView } from '@/ui/shared/comments/CommentInputView';
 import { TitleMapView } from '@/ui/shared/maps/TitleMapView';
 import { RowGroup } from '@/ui/shared/rows/RowGroup';
 import { DetailsScene } from './DetailsScene';
@@ -22,11 +22,7 @@ export abstract class FeedDetailsScene<
   Rows extends FeedDetailsPresenter.Rows = FeedDetailsPresenter.Rows,
 >
   extends DetailsScene<Tag, Rows>
-  implements
-    CommentCell.Delegate,
-    TextDisclosureCell.Delegate,
-    CommentInputViewCell.Delegate,
-    LoadingButtonCell.Delegate
+  implements TextDisclosureCell.Delegate, LoadingButtonCell.Delegate
 {
   protected abstract override readonly interactor: FeedDetailsInteractor;
   private taps: CardTaps | undefined;
@@ -40,9 +36,9 @@ export abstract class FeedDetailsScene<
     return () => this.interactor.shouldHandleCommentsAction(button);
   }
 
-  commentCellOnPressContainer = this.tellOfComments(ButtonName.cellCommentDetails);
+  private readonly openLastComment = this.tellOfComments(ButtonName.cellCommentDetails);
+  private readonly openCommentInput = this.tellOfComments(ButtonName.cellCommentInput);
   textDisclosureCellOnPressText = this.tellOfComments(ButtonName.cellReadAllComments);
-  commentInputViewCellOnPressContainer = this.tellOfComments(ButtonName.cellCommentInput);
   loadingButtonCellOnPressButton = this.tellOfComments(ButtonName.cellAddComment);
 
   protected override renderRows(rows: Rows) {
@@ -61,9 +57,11 @@ export abstract class FeedDetailsScene<
           </RowGroup>
         )}
         <RowGroup>
-          {lastComment && <CommentCell model={lastComment} delegate={this} />}
+          {lastComment && <CommentCell model={lastComment} onPress={this.openLastComment} />}
           {readComments && <TextDisclosureCell model={readComments} delegate={this} />}
-          {commentInput && <CommentInputViewCell model={commentInput} delegate={this} />}
+          {commentInput && (
+            <CommentInputView model={commentInput} onPress={this.openCommentInput} />
+          )}
           {noComments && (
             <LoadingButtonCell model={noComments} delegate={this} style={layout.noComments} />
           )}

@@ -4,7 +4,6 @@ import type { Review } from '@/data/models/Review';
 import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
 import type { ReviewPresenter } from '@/ui/shared/presenters/ReviewPresenter';
 import { AddReviewView } from '@/ui/shared/reviews/AddReviewView';
-import { AddReviewViewCell } from '@/ui/shared/reviews/AddReviewViewCell';
 import { ReviewCell } from '@/ui/shared/reviews/ReviewCell';
 import { RowGroup } from '@/ui/shared/rows/RowGroup';
 
@@ -17,23 +16,19 @@ export class ReviewRows extends Component<ReviewRows.Props> {
   }
 
   // They live as long as the rows, which are drawn again for new ones only.
-  private readonly review = {
-    reviewCellOnPressContainer: this.tellOf(ButtonName.cellReviewDetails),
-  };
+  private readonly openReview = this.tellOf(ButtonName.cellReviewDetails);
   private readonly all = {
     textDisclosureCellOnPressText: this.tellOf(ButtonName.cellReadAllReviews),
   };
-  private readonly add = {
-    addReviewViewCellOnPressContainer: this.tellOf(ButtonName.cellAddReview),
-  };
+  private readonly addReview = this.tellOf(ButtonName.cellAddReview);
 
   override render() {
-    const { lastReview, readReviews, addReview } = this.props.rows;
+    const { lastReview, readReviews } = this.props.rows;
     return (
       <RowGroup>
-        {lastReview && <ReviewCell model={lastReview} delegate={this.review} />}
+        {lastReview && <ReviewCell model={lastReview} onPress={this.openReview} />}
         {readReviews && <TextDisclosureCell model={readReviews} delegate={this.all} />}
-        <AddReviewViewCell model={addReview} delegate={this.add} />
+        <AddReviewView onPress={this.addReview} />
       </RowGroup>
     );
   }
@@ -49,13 +44,10 @@ export function reviewRows(
   presenter: ReviewPresenter,
   readReviewsText: string,
 ): ReviewRows.Rows {
-  const invitation = Object.assign(new AddReviewView.Model(), { isContainerDisabled: false });
-  const addReview = new AddReviewViewCell.Model(invitation);
-  if (reviewCount <= 0) return { addReview };
+  if (reviewCount <= 0) return {};
   return {
     lastReview: lastReview && presenter.cellModel(lastReview, true),
     readReviews: new TextDisclosureCell.Model(readReviewsText, 0),
-    addReview,
   };
 }
 
@@ -68,6 +60,5 @@ export namespace ReviewRows {
   export interface Rows {
     lastReview?: ReviewCell.Model;
     readReviews?: TextDisclosureCell.Model;
-    addReview: AddReviewViewCell.Model;
   }
 }

@@ -9,6 +9,7 @@ import { TextInputModel } from '@/ui/kit/fields/TextInputModel';
 import { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
 import { PictureView } from '@/ui/kit/images/PictureView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
+import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 
 const { constant } = ApplicationConstraints;
@@ -23,24 +24,25 @@ export class CommentInputView extends ModelView<CommentInputView, CommentInputVi
   }
 
   private renderSendButton() {
-    const { isSendDisabled, isSendLoading } = this.props.model;
+    const { text, isSending } = this.props.model;
     const { enabledSendImageTintColor, disabledSendImageTintColor } = this.style;
+    const isDisabled = text === '';
     return (
       <TouchablePart
         accessibilityLabel={ApplicationLocalization.instance.sendTitle}
-        isDisabled={isSendDisabled}
+        isDisabled={isDisabled}
         onPress={() => {
-          if (!isSendLoading) this.props.commentInputViewOnPressSend?.();
+          if (!isSending) this.props.onPressSend?.();
         }}
         style={styles.sendReach}
       >
-        {isSendLoading ? (
+        {isSending ? (
           <ActivityIndicator color={this.style.sendActivityIndicatorColor} />
         ) : (
           <PictureView
             source={this.style.sendImage}
             resizeMode="contain"
-            tintColor={isSendDisabled ? disabledSendImageTintColor : enabledSendImageTintColor}
+            tintColor={isDisabled ? disabledSendImageTintColor : enabledSendImageTintColor}
             style={styles.send}
           />
         )}
@@ -49,54 +51,50 @@ export class CommentInputView extends ModelView<CommentInputView, CommentInputVi
   }
 
   override render() {
-    const { model } = this.props;
-    const { backgroundColor, borderColor, borderWidth, borderRadius } = this.style;
+    const { model, onPress, onChangeText } = this.props;
+    const { height, backgroundColor, borderColor, borderWidth, borderRadius } = this.style;
+    const isEditable = onPress === undefined;
     return (
-      <TouchablePart
-        accessibilityLabel={model.placeholder}
-        isDisabled={model.isContainerDisabled}
-        onPress={() => this.props.commentInputViewOnPressContainer?.()}
-        style={styles.row}
-      >
-        <AvatarImageView
-          model={model.avatar}
-          delegate={{
-            avatarImageViewOnPress: () => this.props.commentInputViewOnPressAvatar?.(),
-          }}
-        />
-        <View
-          style={[
-            styles.box,
-            {
-              minHeight: this.style.height,
-              backgroundColor,
-              borderColor,
-              borderWidth,
-              borderRadius,
-            },
-          ]}
+      <View style={styles.cell}>
+        <TouchablePart
+          accessibilityLabel={model.placeholder}
+          isDisabled={isEditable}
+          onPress={onPress}
+          style={styles.row}
         >
-          <View pointerEvents={model.isEditable ? 'auto' : 'none'} style={styles.field}>
-            <ModelTextInput
-              ref={this.input}
-              model={model}
-              editable={model.isEditable}
-              multiline={model.multiline}
-              accessibilityLabel={model.placeholder}
-              placeholderTextColor={this.style.placeholderTextColor}
-              onChangeText={(text) => this.props.commentInputViewOnChangeText?.(text)}
-              onSubmitEditing={() => this.props.commentInputViewOnSubmitEditing?.()}
-              style={[styles.text, this.style.textStyle]}
-            />
+          <AvatarImageView model={model.avatar} />
+          <View
+            style={[
+              styles.box,
+              { minHeight: height, backgroundColor, borderColor, borderWidth, borderRadius },
+            ]}
+          >
+            <View pointerEvents={isEditable ? 'auto' : 'none'} style={styles.field}>
+              <ModelTextInput
+                ref={this.input}
+                model={model}
+                editable={isEditable}
+                multiline={isEditable}
+                accessibilityLabel={model.placeholder}
+                placeholderTextColor={this.style.placeholderTextColor}
+                onChangeText={onChangeText}
+                style={[styles.text, this.style.textStyle]}
+              />
+            </View>
+            {this.renderSendButton()}
           </View>
-          {this.renderSendButton()}
-        </View>
-      </TouchablePart>
+        </TouchablePart>
+      </View>
     );
   }
 }
 
 const styles = StyleSheet.create({
+  cell: {
+    backgroundColor: ApplicationStyle.colors.white,
+    paddingHorizontal: constant.x16,
+    paddingVertical: constant.x12,
+  },
   row: { flexDirection: 'row', alignItems: 'center', gap: constant.x8 },
   box: {
     flex: 1,
@@ -115,21 +113,16 @@ const styles = StyleSheet.create({
 export namespace CommentInputView {
   export interface Props {
     model: Model;
-    commentInputViewOnChangeText?(text: string): void;
-    commentInputViewOnSubmitEditing?(): void;
-    commentInputViewOnPressContainer?(): void;
-    commentInputViewOnPressAvatar?(): void;
-    commentInputViewOnPressSend?(): void;
+    /** Makes it a row that leads on. */
+    onPress?(): void;
+    onChangeText?(text: string): void;
+    onPressSend?(): void;
   }
 
   export class Model extends TextInputModel {
     /** The field follows it: the owner writes every change back. */
     override text = '';
-    isEditable = true;
-    isContainerDisabled = true;
-    isSendDisabled = false;
-    isSendLoading = false;
-    multiline = false;
+    isSending = false;
     viewInterface?: CommentInputView;
 
     constructor(public avatar: AvatarImageView.Model) {

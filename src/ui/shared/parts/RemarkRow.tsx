@@ -5,13 +5,14 @@ import { reach } from '@/ui/kit/base/reach';
 import { TouchablePart } from '@/ui/kit/base/TouchablePart';
 import { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
+import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { TextView } from '@/ui/kit/text/TextView';
 import { MoreButton } from './MoreButton';
 import type { RemarkModel } from './RemarkModel';
 
 const { constant } = ApplicationConstraints;
 
-interface Props {
+interface Props extends RemarkRow.Taps {
   model: RemarkModel;
   style: {
     nameStyle: TextStyle;
@@ -19,50 +20,49 @@ interface Props {
     moreImage: ImageRequireSource;
     moreActivityIndicatorColor: string;
   };
-  report(event: RemarkRow.Event): void;
   /** What was said, between the author's name and the time. */
   children: ReactNode;
 }
 
 /** A remark under its author's name. The row gets the taps that its parts don't take. */
-export function RemarkRow({ model, style, report, children }: Props) {
+export function RemarkRow({ model, style, onPress, onPressAuthor, onPressMore, children }: Props) {
+  const { id, avatar, name, timeAgo, isMoreLoading } = model;
+  const openAuthor = () => onPressAuthor?.(id);
   return (
-    <TouchablePart
-      isDisabled={model.isContainerDisabled}
-      onPress={() => report('PressContainer')}
-      style={styles.row}
-    >
-      <AvatarImageView
-        model={model.avatar}
-        delegate={{ avatarImageViewOnPress: () => report('PressAvatar') }}
-      />
-      <View style={styles.column}>
-        <TouchablePart
-          accessibilityLabel={ApplicationLocalization.instance.nameAccessibilityLabel}
-          aria-valuetext={model.name}
-          isDisabled={model.isNameDisabled}
-          onPress={() => report('PressName')}
-          style={styles.name}
-        >
-          <TextView style={style.nameStyle}>{model.name}</TextView>
-        </TouchablePart>
-        {children}
-        <TextView style={style.timeAgoStyle}>{model.timeAgo}</TextView>
-      </View>
-      {model.showMore && (
+    <View style={styles.cell}>
+      <TouchablePart isDisabled={!onPress} onPress={() => onPress?.(id)} style={styles.row}>
+        <AvatarImageView model={avatar} delegate={{ avatarImageViewOnPress: openAuthor }} />
+        <View style={styles.column}>
+          <TouchablePart
+            accessibilityLabel={ApplicationLocalization.instance.nameAccessibilityLabel}
+            aria-valuetext={name}
+            isDisabled={avatar.isDisabled}
+            onPress={openAuthor}
+            style={styles.name}
+          >
+            <TextView style={style.nameStyle}>{name}</TextView>
+          </TouchablePart>
+          {children}
+          <TextView style={style.timeAgoStyle}>{timeAgo}</TextView>
+        </View>
         <MoreButton
           image={style.moreImage}
           activityIndicatorColor={style.moreActivityIndicatorColor}
-          isLoading={model.isMoreLoading}
-          isDisabled={model.isMoreDisabled}
-          onPress={() => report('PressMore')}
+          isLoading={isMoreLoading}
+          isDisabled={isMoreLoading || !onPressMore}
+          onPress={() => onPressMore?.(id)}
         />
-      )}
-    </TouchablePart>
+      </TouchablePart>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  cell: {
+    backgroundColor: ApplicationStyle.colors.white,
+    paddingHorizontal: constant.x16,
+    paddingVertical: constant.x8,
+  },
   row: { flexDirection: 'row', gap: constant.x8 },
   column: { flex: 1, gap: constant.x4 },
   name: {
@@ -72,5 +72,12 @@ const styles = StyleSheet.create({
 });
 
 export namespace RemarkRow {
-  export type Event = 'PressContainer' | 'PressAvatar' | 'PressName' | 'PressMore';
+  type OnPress = (id: string | undefined) => void;
+
+  export interface Taps {
+    /** Where the remark leads on as a whole. */
+    onPress?: OnPress;
+    onPressAuthor?: OnPress;
+    onPressMore?: OnPress;
+  }
 }

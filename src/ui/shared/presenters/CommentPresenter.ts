@@ -7,20 +7,18 @@ import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { AttributedText } from '@/ui/kit/text/AttributedText';
 import { CommentCell } from '../comments/CommentCell';
 import { CommentInputView } from '../comments/CommentInputView';
-import { CommentInputViewCell } from '../comments/CommentInputViewCell';
-import { CommentView } from '../comments/CommentView';
 import { RemarkPresenter } from './RemarkPresenter';
 import { UserPresenter } from './UserPresenter';
 
 export class CommentPresenter {
   private readonly userPresenter = new UserPresenter();
   private readonly remarks = new RemarkPresenter(
-    CommentView.Model,
+    CommentCell.Model,
     ComponentsStyle.instance.commentView().avatarDimension,
   );
 
   cellModel(comment: Comment, isPreview = false): CommentCell.Model {
-    return new CommentCell.Model(this.remarks.model(comment, isPreview));
+    return this.remarks.model(comment, isPreview);
   }
 
   /** In place of comments where there are none. */
@@ -33,11 +31,10 @@ export class CommentPresenter {
   }
 
   /** Where the signed-in user writes a comment. */
-  inputModel(settings: Partial<CommentInputView.Model>): CommentInputViewCell.Model {
+  inputModel(settings: Partial<CommentInputView.Model>): CommentInputView.Model {
     const { avatarDimension } = ComponentsStyle.instance.commentInputView();
     const avatar = this.userPresenter.avatarImageViewModel(avatarDimension, User.currentUser);
     avatar.isDisabled = true;
-    const input = new CommentInputView.Model(avatar);
-    return new CommentInputViewCell.Model(Object.assign(input, { isSendDisabled: true }, settings));
+    return Object.assign(new CommentInputView.Model(avatar), settings);
   }
 }

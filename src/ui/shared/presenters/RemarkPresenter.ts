@@ -18,16 +18,12 @@ export class RemarkPresenter<Model extends RemarkModel> {
   /** A preview leads on as a whole. Otherwise the author can be pressed, unless it's oneself. */
   model({ uuid, createdAt, text, user }: RemarkPresenter.Remark, isPreview: boolean): Model {
     const avatar = this.userPresenter.avatarImageViewModel(this.avatarDimension, user);
-    const isNameDisabled = isPreview || !user || isCurrentUser(user);
-    avatar.isDisabled = isNameDisabled;
+    avatar.isDisabled = isPreview || !user || isCurrentUser(user);
     return Object.assign(new this.Model(avatar), {
       id: uuid,
       name: this.userPresenter.name(user),
       text,
       timeAgo: localizedTimeAgo(createdAt),
-      isNameDisabled,
-      isMoreDisabled: isPreview,
-      isContainerDisabled: !isPreview,
     });
   }
 }

@@ -4,13 +4,12 @@ import { ratingText } from '@/localization/ratingText';
 import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { ReviewCell } from '../reviews/ReviewCell';
-import { ReviewView } from '../reviews/ReviewView';
 import { PhotosPresenter } from './PhotosPresenter';
 import { RemarkPresenter } from './RemarkPresenter';
 
 export class ReviewPresenter extends PhotosPresenter<Review> {
   private readonly remarks = new RemarkPresenter(
-    ReviewView.Model,
+    ReviewCell.Model,
     ComponentsStyle.instance.reviewView().avatarDimension,
   );
 
@@ -19,14 +18,10 @@ export class ReviewPresenter extends PhotosPresenter<Review> {
   }
 
   cellModel(review: Review, isPreview = false): ReviewCell.Model {
-    const images = this.images(review);
-    const view = Object.assign(this.remarks.model(review, isPreview), {
+    return Object.assign(this.remarks.model(review, isPreview), {
       rating: ratingText(review.rating),
-      images,
-      showImages: images.length > 0,
-      disableImages: isPreview,
+      images: this.images(review),
     });
-    return new ReviewCell.Model(view);
   }
 
   /** Reviews show thumbnails. */

@@ -9,7 +9,7 @@ import { User } from '@/data/models/User';
 import { localizedTimeAgo } from '@/localization/localizedTimeAgo';
 import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
-import { CommentView } from '../comments/CommentView';
+import { CommentCell } from '../comments/CommentCell';
 import { CatchPresenter } from './CatchPresenter';
 import { FishingSpotPresenter } from './FishingSpotPresenter';
 import { PostPresenter } from './PostPresenter';
@@ -125,10 +125,10 @@ it('keeps the views of a card through an update, and follows photos that come an
 
 it('forgets on an update what the fresh comment does not have', () => {
   const avatar = () => new UserPresenter().avatarImageViewModel(Dimension.medium, undefined);
-  const shown = new CommentView.Model(avatar());
+  const shown = new CommentCell.Model(avatar());
   Object.assign(shown, { name: 'Ion', text: 'Frumos!' });
   shown.avatar.borderColor = 'gold';
-  shown.updateWith(Object.assign(new CommentView.Model(avatar()), { text: 'Frumos crap!' }));
+  shown.updateWith(Object.assign(new CommentCell.Model(avatar()), { text: 'Frumos crap!' }));
   expect([shown.name, shown.text, shown.avatar.borderColor]).toEqual([
     undefined,
     'Frumos crap!',

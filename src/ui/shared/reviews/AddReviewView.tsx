@@ -1,65 +1,49 @@
 import { StyleSheet, View } from 'react-native';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
-import { ModelView } from '@/ui/kit/base/ModelView';
-import { TouchablePart } from '@/ui/kit/base/TouchablePart';
+import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { PictureView } from '@/ui/kit/images/PictureView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
+import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { TextView } from '@/ui/kit/text/TextView';
 
 const { constant } = ApplicationConstraints;
 
 /** Asks for a review. The stars are drawn only; they are given on the form. */
-export class AddReviewView extends ModelView<AddReviewView, AddReviewView.Props> {
-  private readonly style = ComponentsStyle.instance.addReviewView();
-
-  private renderStar = (_: unknown, index: number) => (
+export function AddReviewView({ onPress }: { onPress(): void }) {
+  const { titleStyle, ratingCount, ratingImage, ratingImageTintColor, ...border } =
+    ComponentsStyle.instance.addReviewView();
+  const { addReviewTitle } = ApplicationLocalization.instance;
+  const renderStar = (_: unknown, index: number) => (
     <PictureView
       key={index}
-      source={this.style.ratingImage}
+      source={ratingImage}
       resizeMode="contain"
-      tintColor={this.style.ratingImageTintColor}
+      tintColor={ratingImageTintColor}
       style={styles.star}
     />
   );
-
-  override render() {
-    const { model, delegate } = this.props;
-    const { titleStyle, ratingCount, borderColor, borderStyle, borderWidth, borderRadius } =
-      this.style;
-    const { addReviewTitle } = ApplicationLocalization.instance;
-    return (
-      <TouchablePart
+  return (
+    <View style={styles.row}>
+      <TouchableView
         accessibilityLabel={addReviewTitle}
-        isDisabled={model.isContainerDisabled}
-        onPress={() => delegate?.addReviewViewOnPressContainer?.(this)}
-        style={[styles.frame, { borderColor, borderStyle, borderWidth, borderRadius }]}
+        onPress={onPress}
+        style={[styles.frame, border]}
       >
         <TextView style={titleStyle}>{addReviewTitle}</TextView>
-        <View style={styles.stars}>{Array.from({ length: ratingCount }, this.renderStar)}</View>
-      </TouchablePart>
-    );
-  }
+        <View style={styles.stars}>{Array.from({ length: ratingCount }, renderStar)}</View>
+      </TouchableView>
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
+  row: {
+    backgroundColor: ApplicationStyle.colors.white,
+    paddingHorizontal: constant.x16,
+    paddingVertical: constant.x8,
+  },
   frame: { alignItems: 'center', gap: constant.x8, padding: constant.x16 },
   stars: { flexDirection: 'row', gap: constant.x8 },
   star: { width: constant.x32, height: constant.x32 },
 });
-
-export namespace AddReviewView {
-  export interface Props {
-    model: Model;
-    delegate?: Delegate;
-  }
-
-  export interface Delegate {
-    addReviewViewOnPressContainer?(view: AddReviewView): void;
-  }
-
-  export class Model {
-    isContainerDisabled = true;
-    viewInterface?: AddReviewView;
-  }
-}

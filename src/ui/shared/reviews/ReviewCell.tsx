@@ -1,73 +1,80 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { ModelCell } from '@/ui/kit/base/ModelCell';
+import { TouchablePart } from '@/ui/kit/base/TouchablePart';
+import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
+import { LoadingImageView } from '@/ui/kit/images/LoadingImageView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
-import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
-import { ReviewView } from './ReviewView';
+import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
+import { TextView } from '@/ui/kit/text/TextView';
+import { RatingText } from '../parts/RatingText';
+import { RemarkModel } from '../parts/RemarkModel';
+import { RemarkRow } from '../parts/RemarkRow';
 
-const { constant } = ApplicationConstraints;
+/** A review with its stars and photos. */
+export class ReviewCell extends ModelCell<ReviewCell, ReviewCell.Props> {
+  private readonly style = ComponentsStyle.instance.reviewView();
 
-export class ReviewCell
-  extends ModelCell<ReviewCell, ReviewCell.Props>
-  implements ReviewView.Delegate
-{
-  reviewViewOnPressContainer = (_: ReviewView, id: string | undefined) =>
-    this.props.delegate?.reviewCellOnPressContainer?.(this, id);
+  private renderThumbnail = (image: FallbackImage, index: number) => {
+    const { model, onPressImage } = this.props;
+    const { imageSize, imageBorderRadius } = this.style;
+    return (
+      <TouchablePart
+        key={index}
+        accessibilityLabel={ApplicationLocalization.instance.imageAccessibilityLabel}
+        isDisabled={!onPressImage}
+        onPress={() => onPressImage?.(model.id, index)}
+      >
+        <LoadingImageView
+          model={this.thumbnail(image)}
+          style={{
+            width: imageSize,
+            height: imageSize,
+            borderRadius: imageBorderRadius,
+            overflow: 'hidden',
+          }}
+        />
+      </TouchablePart>
+    );
+  };
 
-  reviewViewOnPressAvatar = (_: ReviewView, id: string | undefined) =>
-    this.props.delegate?.reviewCellOnPressAvatar?.(this, id);
-
-  reviewViewOnPressName = (_: ReviewView, id: string | undefined) =>
-    this.props.delegate?.reviewCellOnPressName?.(this, id);
-
-  reviewViewOnPressMore = (_: ReviewView, id: string | undefined) =>
-    this.props.delegate?.reviewCellOnPressMore?.(this, id);
-
-  reviewViewOnPressImage = (_: ReviewView, id: string | undefined, index: number) =>
-    this.props.delegate?.reviewCellOnPressImage?.(this, id, index);
+  private thumbnail(image: FallbackImage): LoadingImageView.Model {
+    return Object.assign(new LoadingImageView.Model(image, false), {
+      imageBackgroundColor: this.style.imageBackgroundColor,
+      activityIndicatorColor: this.style.imageActivityIndicatorColor,
+    });
+  }
 
   override render() {
-    const { model, style } = this.props;
+    const { rating, text, images } = this.props.model;
+    const { ratingImage, ratingStyle, textStyle, imageSize } = this.style;
     return (
-      <View style={[styles.row, style]}>
-        <ReviewView model={model.review} delegate={this} />
-      </View>
+      <RemarkRow {...this.props} style={this.style}>
+        <RatingText image={ratingImage} text={rating} style={ratingStyle} />
+        {!!text && <TextView style={textStyle}>{text}</TextView>}
+        {images.length > 0 && (
+          <View style={[styles.thumbnails, { minHeight: imageSize }]}>
+            {images.map(this.renderThumbnail)}
+          </View>
+        )}
+      </RemarkRow>
     );
   }
 }
 
 const styles = StyleSheet.create({
-  row: {
-    backgroundColor: ApplicationStyle.colors.white,
-    paddingHorizontal: constant.x16,
-    paddingVertical: constant.x8,
-  },
+  thumbnails: { flexDirection: 'row', gap: ApplicationConstraints.constant.x8 },
 });
 
 export namespace ReviewCell {
-  export interface Props {
+  export interface Props extends RemarkRow.Taps {
     model: Model;
-    delegate?: Delegate;
-    style?: StyleProp<ViewStyle>;
+    onPressImage?(id: string | undefined, index: number): void;
   }
 
-  type OnPress = (cell: ReviewCell, id: string | undefined) => void;
-
-  export interface Delegate {
-    reviewCellOnPressContainer?: OnPress;
-    reviewCellOnPressAvatar?: OnPress;
-    reviewCellOnPressName?: OnPress;
-    reviewCellOnPressMore?: OnPress;
-    reviewCellOnPressImage?(cell: ReviewCell, id: string | undefined, index: number): void;
-  }
-
-  export class Model {
-    cellInterface?: ReviewCell;
-
-    constructor(public review: ReviewView.Model) {}
-
-    updateWith(other: Model | undefined): void {
-      if (!other) return;
-      this.review.updateWith(other.review);
-    }
+  export class Model extends RemarkModel<ReviewCell> {
+    /** The stars with one decimal. */
+    rating?: string;
+    images: FallbackImage[] = [];
   }
 }
