@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', flexWrap: 'wrap', marginStart: -DOT_WIDTH },
   name: { flexShrink: 1, marginStart: DOT_WIDTH },
   location: { flexDirection: 'row', flexShrink: 1 },
-  dot: { width: DOT_WIDTH, textAlign: 'center' },
+  dot: { width: DOT_WIDTH, flexShrink: 0, textAlign: 'center' },
   shrinking: { flexShrink: 1 },
   nameReach: reach(REACH),
   // It may stand below the name, whose taps it leaves alone.

@@ -49,6 +49,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     minHeight: style.containerHeight,
     paddingHorizontal: constant.x16,
+    paddingVertical: constant.x8,
   },
   search: { width: constant.x20, height: constant.x20, marginEnd: constant.x8 },
   title: { flex: 1 },
