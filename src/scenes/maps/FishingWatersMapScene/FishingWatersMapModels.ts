@@ -18,6 +18,8 @@ export namespace FishingWatersMapModels {
     name: string;
     abbreviation: string;
     location: Location;
+    /** Of the county, in degrees. */
+    width: number;
   }
 
   export interface Layers extends WaterMapModels.Layers {

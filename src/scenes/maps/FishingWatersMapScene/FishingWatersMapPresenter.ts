@@ -95,10 +95,12 @@ function countyLayers(counties: County[]): Layers {
       return uuid && outline ? [{ id: uuid, name, outline, ...look }] : [];
     }),
     // Those whose outlines are hardest to hit need their names most.
-    names: smallestFirst(counties).flatMap(({ uuid, name, abbreviation = name, center }) =>
-      uuid && name && abbreviation && center
-        ? [{ id: uuid, name, abbreviation, location: center }]
-        : [],
+    names: smallestFirst(counties).flatMap(
+      ({ uuid, name, abbreviation = name, center, bounds }) => {
+        if (!uuid || !name || !abbreviation || !center) return [];
+        const width = bounds ? Bounds.region(bounds).longitudeDelta : 0;
+        return [{ id: uuid, name, abbreviation, location: center, width }];
+      },
     ),
     pins: [],
   };

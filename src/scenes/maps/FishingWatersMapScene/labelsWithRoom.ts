@@ -10,7 +10,10 @@ interface Label extends Name {
 const LETTER_WIDTH = 7.5;
 const LINE_HEIGHT = 15;
 
-/** Names without room are abbreviated; those that still cover one before them wait for a nearer map. */
+/**
+ * Names that don't fit their counties are abbreviated. Those that still cover one before them wait
+ * until the map is nearer.
+ */
 export function labelsWithRoom(names: Name[], pointsPerDegree: number): Label[] {
   const labels: Label[] = [];
   const hasRoom = (label: Label) =>
@@ -19,11 +22,10 @@ export function labelsWithRoom(names: Name[], pointsPerDegree: number): Label[] 
     const label = { ...name, text: name.abbreviation };
     if (hasRoom(label)) labels.push(label);
   }
-  // So most names are written out.
-  const shortestFirst = [...labels].sort((one, other) => one.name.length - other.name.length);
-  for (const label of shortestFirst) {
+  for (const label of labels) {
+    const fits = label.name.length * LETTER_WIDTH <= label.width * pointsPerDegree;
     // The blank keeps it apart from its neighbours.
-    if (hasRoom({ ...label, text: `${label.name} ` })) label.text = label.name;
+    if (fits && hasRoom({ ...label, text: `${label.name} ` })) label.text = label.name;
   }
   return labels;
 }
