@@ -91,6 +91,16 @@ test('a heart tapped before it is known to be red stays red', async () => {
   expect(stateOf(feed)).toEqual([true, 3]);
 });
 
+test('what a weak line has kept back comes with the next question', async () => {
+  const [missed, next] = [newCatch(), newCatch()];
+  liked.add(missed.uuid ?? '');
+  isOnline = false;
+  await expect(likes.find([missed.uuid ?? ''])).rejects.toBe(OperationError.noInternetConnection);
+  isOnline = true;
+  await likes.find([next.uuid ?? '']);
+  expect([missed, next].map((feed) => likes.of(feed).isLiked)).toEqual([true, false]);
+});
+
 test('a screen that asks during a tap, and is told late of before, changes nothing', async () => {
   const feed = newCatch();
   const tap = likes.toggle(feed);

@@ -2,6 +2,7 @@ import { DependencyManager } from '@/core/managers/DependencyManager';
 import { OperationError } from '@/core/OperationError';
 import type { Feed } from '@/data/models/Feed';
 import { User } from '@/data/models/User';
+import { observeInternetReturn } from '@/platform/internet';
 import type { Stop } from '@/platform/stop.types';
 import { LikeWorker } from './LikeWorker';
 
@@ -17,6 +18,8 @@ class KnownLike {
   outdated: { likeCount: number; until: number } | undefined;
   /** Which items are liked, as long as the answer is on its way. */
   answer: Promise<Set<string> | undefined> | undefined;
+  /** There was no answer. */
+  isMissed = false;
 }
 
 /**
@@ -28,6 +31,7 @@ export class KnownLikes {
 
   private userId: string | undefined;
   private likes = new Map<string | undefined, KnownLike>();
+  private stopWaiting: Stop | undefined;
   private readonly observers = new Set<(id: string) => void>();
 
   of({ uuid }: { uuid?: string }): KnownLikes.Like {
@@ -70,23 +74,37 @@ export class KnownLikes {
     if (like.likeCount !== likeCount) this.change(uuid, like, { likeCount });
   }
 
-  /** Finds out which of them the user likes. Where that fails, they stay as they are. */
+  /** Finds out which of them the user likes, and of those for which that has failed before. */
   async find(ids: string[]): Promise<void> {
     const userId = User.currentUser?.uuid;
     if (!userId || ids.length === 0) return;
-    const search = new LikeWorker().findLiked(userId, ids);
+    const wantedIds = [...new Set([...ids, ...this.missedIds()])];
+    const search = new LikeWorker().findLiked(userId, wantedIds);
     const answer = search.catch(() => undefined);
-    const asked = ids.map((id) => ({ id, like: this.like(id) }));
+    const asked = wantedIds.map((id) => ({ id, like: this.like(id) }));
     for (const { like } of asked) like.answer = answer;
     const likedIds = await answer;
     for (const { id, like } of asked) {
       // Whoever has tapped or asked meanwhile knows better.
       if (like.answer !== answer) continue;
-      like.answer = undefined;
+      Object.assign(like, { answer: undefined, isMissed: !likedIds });
       const isLiked = likedIds?.has(id) ?? like.isLiked;
       if (isLiked !== like.isLiked) this.change(id, like, { isLiked });
     }
+    if (!likedIds) this.waitForInternet();
     await search;
+  }
+
+  private missedIds(): string[] {
+    return [...this.likes].flatMap(([id, { isMissed }]) => (id && isMissed ? id : []));
+  }
+
+  private waitForInternet() {
+    this.stopWaiting?.();
+    this.stopWaiting = observeInternetReturn(() => {
+      this.stopWaiting?.();
+      this.find(this.missedIds()).catch(() => {});
+    });
   }
 
   /** Likes the item, or takes the like back. */
