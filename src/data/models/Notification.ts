@@ -19,7 +19,7 @@ export class Notification {
 }
 
 export namespace Notification {
-  /** Push messages carry the same values. */
+  /** Push messages carry the same values: `MainRouter` says where a tap on one leads. */
   export enum Type {
     userFollow = 'user_follow',
     userCatchLike = 'user_catch_like',

@@ -9,17 +9,16 @@ import { CatchPresenter } from '@/ui/shared/presenters/CatchPresenter';
 import { FishingWaterPresenter } from '@/ui/shared/presenters/FishingWaterPresenter';
 import { PostPresenter } from '@/ui/shared/presenters/PostPresenter';
 import { UserPresenter } from '@/ui/shared/presenters/UserPresenter';
+import { notificationKinds } from './notificationKinds';
 import { NotificationsCell } from './NotificationsCell';
 import { NotificationsLocalization } from './NotificationsLocalization';
 import type { NotificationsModels } from './NotificationsModels';
 import { NotificationsStyle } from './NotificationsStyle';
-import { fishingWaterTexts, userTexts } from './notificationTexts';
 
 const style = NotificationsStyle.instance.notificationsCell;
 
 export class NotificationsPresenter extends ListPresenter<Notification, NotificationsCell.Model> {
   protected override readonly noMoreItemsText = NotificationsLocalization.instance.noMoreItemsText;
-  protected override readonly hasEmptyState = true;
   private readonly userPresenter = new UserPresenter();
   private readonly waterPresenter = new FishingWaterPresenter();
   private readonly catchPresenter = new CatchPresenter();
@@ -37,11 +36,10 @@ export class NotificationsPresenter extends ListPresenter<Notification, Notifica
 
   protected override newCell(notification: Notification) {
     const { createdAt, type } = notification;
-    const userText = type && userTexts[type];
-    const waterText = type && fishingWaterTexts[type];
+    const { userText, fishingWaterText } = type ? notificationKinds[type] : {};
     return Object.assign(new NotificationsCell.Model(notification), {
       ...(userText !== undefined && this.aboutUser(notification, userText)),
-      ...(waterText !== undefined && this.aboutWater(notification, waterText)),
+      ...(fishingWaterText !== undefined && this.aboutWater(notification, fishingWaterText)),
       timeAgo: localizedTimeAgo(createdAt),
       feedPicture: this.feedPicture(notification),
     });

@@ -1,37 +1,25 @@
 import type { Feed } from '@/data/models/Feed';
-import { Notification } from '@/data/models/Notification';
+import type { Notification } from '@/data/models/Notification';
 import { SceneRouter } from '@/navigation/SceneRouter';
-import { fishingWaterTexts } from './notificationTexts';
-
-const { Type } = Notification;
+import { notificationKinds } from './notificationKinds';
 
 /** Leads to what notifications are about. What no longer exists opens nothing. */
 export class NotificationsRouter extends SceneRouter {
   navigateToSubject(notification: Notification) {
     const { type, feed } = notification;
-    switch (type) {
-      case Type.userFollow:
-      case Type.referralUser:
+    switch (type && notificationKinds[type].leadsTo) {
+      case 'source':
         return this.navigateToSource(notification);
-      case Type.userCatchLike:
-      case Type.userPostLike:
-      case Type.userCatchAdd:
-      case Type.userRecordCatchAdd:
-      case Type.userPostAdd:
-      case Type.fishingWaterCatchAdd:
-      case Type.fishingWaterRecordCatchAdd:
-      case Type.fishingWaterPostAdd:
+      case 'feed':
         return this.navigateToFeed(feed);
-      case Type.userCatchComment:
-      case Type.userPostComment:
-      case Type.fishingWaterPostComment:
+      case 'discussion':
         return this.navigateToDiscussion(feed);
     }
   }
 
   /** Whoever, or whichever water, the notification comes from. */
   navigateToSource({ type, sender, fishingWater }: Notification) {
-    const isAboutWater = type !== undefined && type in fishingWaterTexts;
+    const isAboutWater = type && notificationKinds[type].fishingWaterText !== undefined;
     if (isAboutWater && fishingWater?.uuid) this.navigateToFishingWaterDetails(fishingWater.uuid);
     if (!isAboutWater && sender?.uuid) this.navigateToUserProfile(sender.uuid);
   }

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { SceneTag } from '@/core/SceneTag';
 import type { Notification } from '@/data/models/Notification';
 import { ListView } from '@/scenes/shared/list/ListView';
 import { OnceShown } from '@/scenes/shared/OnceShown';
@@ -21,7 +20,6 @@ export class NotificationsScene
   extends TabScene<NotificationsModels.Model>
   implements NotificationsCell.Delegate
 {
-  static readonly TAG = SceneTag.NotificationsScene;
   static readonly Model = NotificationsModels.Model;
 
   private readonly router = new NotificationsRouter(this);
