@@ -99,7 +99,7 @@ export class EventManager {
   readonly removeClickShareEventListener = this.openedShare.remove;
 
   /** Asks for the tab with the user's own profile, from wherever in the app. */
-  private readonly myProfile = new EventChannel<[]>(SceneTag.MyProfileScene);
+  private readonly myProfile = new EventChannel<[]>('my_profile');
   readonly sendMyProfileEvent = this.myProfile.send;
   readonly observeMyProfileEvent = this.myProfile.observe;
   readonly removeMyProfileListener = this.myProfile.remove;

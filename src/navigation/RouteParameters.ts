@@ -10,44 +10,24 @@ import type { Report } from '@/data/models/Report';
 import type { Review } from '@/data/models/Review';
 import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
 
-/** What each screen is opened with. */
+/** What screens are opened with. Those that aren't named here need nothing. */
 export interface RouteParameters {
-  // Signed out
-  [SceneTag.AuthenticationScene]: undefined;
-  [SceneTag.LoginScene]: undefined;
-  [SceneTag.RegisterScene]: undefined;
-  [SceneTag.ForgotPasswordScene]: undefined;
-  [SceneTag.OnboardingNotificationPermissionsScene]: undefined;
-  [SceneTag.OnboardingLocationPermissionsScene]: undefined;
-
-  // Tabs
-  [SceneTag.MainScene]: undefined;
-  [SceneTag.FeedScene]: undefined;
-  [SceneTag.FishingWatersScene]: undefined;
-  [SceneTag.NotificationsScene]: undefined;
-  [SceneTag.MyProfileScene]: undefined;
-
   // Catches
   [SceneTag.CatchDetailsScene]: { catchId: string };
   [SceneTag.AddCatchScene]: { isPersonalRecord?: boolean };
   [SceneTag.EditCatchScene]: { catchId: string };
   [SceneTag.CatchesScene]: Owner & { showPersonalRecords?: boolean };
   [SceneTag.MyCatchesScene]: { showPersonalRecords?: boolean };
-  [SceneTag.BestCatchesScene]: undefined;
 
   // Posts
   [SceneTag.PostDetailsScene]: Post;
-  [SceneTag.AddPostScene]: undefined;
   [SceneTag.EditPostScene]: Post;
   [SceneTag.PostsScene]: Owner;
-  [SceneTag.MyPostsScene]: undefined;
 
   // Fishing spots
   [SceneTag.FishingSpotDetailsScene]: { fishingSpotId: string };
-  [SceneTag.AddFishingSpotScene]: undefined;
   [SceneTag.EditFishingSpotScene]: { fishingSpotId: string };
   [SceneTag.FishingSpotsScene]: { entityId: string; entityType: OwnerType };
-  [SceneTag.MyFishingSpotsScene]: undefined;
 
   // Fishing waters
   [SceneTag.FishingWaterDetailsScene]: FishingWater;
@@ -57,7 +37,6 @@ export interface RouteParameters {
   [SceneTag.FishingWaterRegulationsScene]: FishingWater;
   [SceneTag.FishingWaterScheduleScene]: FishingWater;
   [SceneTag.FishingWaterInactivePeriodsScene]: FishingWater;
-  [SceneTag.SearchFishingWatersScene]: undefined;
   [SceneTag.FilterFishingWatersScene]: { type: FishingWatersFilter };
   [SceneTag.SortFishingWatersScene]: { type: FishingWatersSort };
 
@@ -89,18 +68,8 @@ export interface RouteParameters {
 
   // People
   [SceneTag.UserProfileScene]: { userId: string };
-  [SceneTag.EditProfileScene]: undefined;
   [SceneTag.FollowersScene]: Owner;
   [SceneTag.FollowingScene]: { id: string };
-  [SceneTag.BlockedUsersScene]: undefined;
-  [SceneTag.SearchUsersScene]: undefined;
-  [SceneTag.LeaderboardScene]: undefined;
-  [SceneTag.MyBadgesScene]: undefined;
-  [SceneTag.MyExperiencesScene]: undefined;
-
-  // Settings
-  [SceneTag.UserSettingsScene]: undefined;
-  [SceneTag.PushNotificationSettingsScene]: undefined;
 }
 
 interface Owner {

@@ -12,7 +12,7 @@ export interface SceneProps<Tag extends SceneTag, Model> {
 
 export interface SceneRoute<Tag extends SceneTag = SceneTag> {
   name: Tag;
-  params: RouteParameters[Tag];
+  params: ParametersOf<Tag>[0];
 }
 
 /** The moves from one screen. They do nothing once it has left the stack. */
@@ -29,9 +29,9 @@ export interface NavigationHandle {
   isCovered(): boolean;
 }
 
-export type ParametersOf<Tag extends SceneTag> = RouteParameters[Tag] extends undefined
-  ? []
-  : [parameters: RouteParameters[Tag]];
+export type ParametersOf<Tag extends SceneTag> = Tag extends keyof RouteParameters
+  ? [parameters: RouteParameters[Tag]]
+  : [];
 
 /** What the main scene gives the screen of a tab. */
 export interface TabProps<Model> {

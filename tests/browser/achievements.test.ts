@@ -10,7 +10,7 @@ const app = useSampleApp();
 
 type Scene = SceneTag.LeaderboardScene | SceneTag.MyBadgesScene | SceneTag.MyExperiencesScene;
 
-const openAs = (name: string, scene: Scene) => app.openAs(name, sceneAddress(scene, undefined));
+const openAs = (name: string, scene: Scene) => app.openAs(name, sceneAddress(scene));
 
 /** The places in sight, one's own at the foot among them, and who has them. */
 async function placesOf(page: Page): Promise<[place: number, name: string][]> {

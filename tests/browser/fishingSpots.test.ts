@@ -48,7 +48,7 @@ function publish(fields: Fields) {
 test('a spot at a private pond is saved with its water, and its place stays secret', async () => {
   const pond = waterNamed('Balta Verde');
   const { records } = app.server.services;
-  const page = await app.openAs('ana', sceneAddress(SceneTag.AddFishingSpotScene, undefined));
+  const page = await app.openAs('ana', sceneAddress(SceneTag.AddFishingSpotScene));
   await page
     .getByRole('textbox', { name: texts['Add.fishing.spot.scene.name.title'] })
     .fill('Sub plop');
@@ -129,7 +129,7 @@ test('when all spots that were loaded are deleted, the older ones show', async (
   );
   await app.server.settle();
   const options = await signedIn(app.server, 'ion@lumaro.test');
-  const page = await app.openPage(sceneAddress(SceneTag.MyFishingSpotsScene, undefined), {
+  const page = await app.openPage(sceneAddress(SceneTag.MyFishingSpotsScene), {
     ...options,
     // So low that the list needn't ask for its second page.
     viewport: { width: 390, height: 320 },

@@ -181,7 +181,7 @@ test('an account is deleted with a connection only; what it has said stays witho
 });
 
 test('settings lead to the rules, and to a mail that says which app it is about', async () => {
-  const ana = await app.openAs('ana', sceneAddress(SceneTag.UserSettingsScene, undefined));
+  const ana = await app.openAs('ana', sceneAddress(SceneTag.UserSettingsScene));
   const rules = ana.waitForEvent('popup');
   await press(ana, texts['User.settings.scene.privacy.policy.title']);
   await rules;

@@ -71,7 +71,7 @@ test('a list that waits for a person can be asked for again', async () => {
 });
 
 test('people are found by what was sent, whatever is typed meanwhile', async () => {
-  const page = await app.openAs('ana', sceneAddress(SceneTag.SearchUsersScene, undefined));
+  const page = await app.openAs('ana', sceneAddress(SceneTag.SearchUsersScene));
   const field = page.getByLabel(texts['Search.users.scene.input.placeholder']);
   await field.fill('serban');
   await field.press('Enter');
@@ -98,7 +98,7 @@ test('who unblocks a whole page gets the next one', async () => {
     const uid = `pescar${String(number).padStart(2, '0')}`;
     relate('users/ion/blocked_users', uid, new Date(2026, 0, number));
   }
-  const page = await app.openAs('ion', sceneAddress(SceneTag.BlockedUsersScene, undefined));
+  const page = await app.openAs('ion', sceneAddress(SceneTag.BlockedUsersScene));
   const unblock = button(page, texts['Unblock.title']).first();
   const confirm = async () => {
     await unblock.click();

@@ -24,7 +24,7 @@ const oneLike = (page: Page) =>
     .last()
     .getByText(texts['Post.details.one.like.text'], { exact: true });
 
-const addPost = sceneAddress(SceneTag.AddPostScene, undefined);
+const addPost = sceneAddress(SceneTag.AddPostScene);
 
 const postsWith = (text: string) =>
   app.server.services.records.list('user_posts', { where: [['description', text]] });

@@ -5,13 +5,6 @@ import { authenticationScenes } from './authenticationScenes';
 import { mainScenes } from './mainScenes';
 
 const FIRST_SCENES = [SceneTag.AuthenticationScene, SceneTag.MainScene];
-/** They stand in the main scene. */
-const TABS = [
-  SceneTag.FeedScene,
-  SceneTag.FishingWatersScene,
-  SceneTag.NotificationsScene,
-  SceneTag.MyProfileScene,
-];
 const BESIDE_THE_APP = ['navigateToPhotoLibrary', 'navigateToCamera', 'navigateToMapDirections'];
 
 test('every screen is registered once, and every way leads to one', () => {
@@ -24,8 +17,8 @@ test('every screen is registered once, and every way leads to one', () => {
     const move: unknown = Reflect.get(manager, way);
     if (typeof move === 'function') move.call(manager);
   }
-  const registered = [...authenticationScenes, ...mainScenes].map(({ name }) => name);
-  expect([...registered, ...TABS].sort()).toEqual(Object.values(SceneTag).sort());
+  const registered = [...authenticationScenes, ...mainScenes].map(({ name }) => name).sort();
+  expect(registered).toEqual(Object.values(SceneTag).sort());
   const names = opened.map(([name]) => name);
-  expect([...names, ...FIRST_SCENES].sort()).toEqual(registered.sort());
+  expect([...names, ...FIRST_SCENES].sort()).toEqual(registered);
 });

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { SceneTag } from '@/core/SceneTag';
 import { SceneRouter } from '@/navigation/SceneRouter';
 import { CardListView } from '@/scenes/shared/cards/CardListView';
 import { TabScene } from '@/scenes/shared/TabScene';
@@ -20,7 +19,6 @@ export class FeedScene
   extends TabScene<FeedModels.Model>
   implements TabView.Delegate, FeedNavigationView.Delegate
 {
-  static readonly TAG = SceneTag.FeedScene;
   static readonly Model = FeedModels.Model;
 
   private readonly presenter = new FeedPresenter(this.props.model);

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { SceneTag } from '@/core/SceneTag';
 import type { County } from '@/data/models/County';
 import type { FishingWater } from '@/data/models/FishingWater';
 import { SceneRouter } from '@/navigation/SceneRouter';
@@ -31,7 +30,6 @@ export class FishingWatersScene
     FishingWatersPublicHeaderView.Delegate,
     FishingWaterCell.Delegate
 {
-  static readonly TAG = SceneTag.FishingWatersScene;
   static readonly Model = FishingWatersModels.Model;
 
   private readonly router = new SceneRouter(this);

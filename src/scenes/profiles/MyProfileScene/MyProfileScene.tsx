@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsEvent } from '@/core/managers/AnalyticsEvent';
-import { SceneTag } from '@/core/SceneTag';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { SceneRouter } from '@/navigation/SceneRouter';
 import { DetailsView } from '@/scenes/shared/details/DetailsView';
@@ -25,7 +24,6 @@ export class MyProfileScene
   extends TabScene<MyProfileModels.Model>
   implements NavigationView.Delegate, CurrentLevelCell.Delegate
 {
-  static readonly TAG = SceneTag.MyProfileScene;
   static readonly Model = MyProfileModels.Model;
 
   protected override readonly interactor = new MyProfileInteractor(
