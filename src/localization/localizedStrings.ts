@@ -1,7 +1,8 @@
 import english from './en.json';
 import romanian from './ro.json';
 
-export type TextKey = keyof typeof romanian;
+/** A new text stands in both tables. (`string &` lets error messages name this type.) */
+export type TextKey = string & keyof typeof romanian;
 export type Language = 'ro' | 'en';
 
 const tables: Record<Language, Readonly<Record<TextKey, string>>> = { ro: romanian, en: english };

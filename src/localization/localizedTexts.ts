@@ -4,7 +4,7 @@ import { formatString, localizedStrings, type TextKey } from './localizedStrings
 type TextFunction = (...values: never[]) => string;
 
 type Texts<Table> = {
-  readonly [Name in keyof Table]: Table[Name] extends TextKey ? string : Table[Name];
+  readonly [Name in keyof Table]: Table[Name] extends TextFunction ? Table[Name] : string;
 };
 
 /**
