@@ -1,20 +1,16 @@
 import { View } from 'react-native';
 import { TabView } from '@/ui/kit/buttons/TabView';
+import { EmptyListText } from '@/ui/kit/lists/EmptyListText';
 import { FlatListView } from '@/ui/kit/lists/FlatListView';
 import { SectionTitleCell } from '@/ui/kit/lists/SectionTitleCell';
-import { SeparatorCell } from '@/ui/kit/lists/SeparatorCell';
 import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
-import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
-import { textStyle } from '@/ui/kit/styles/textStyle';
-import { TextView } from '@/ui/kit/text/TextView';
+import { UnderlinedRow } from '@/ui/kit/lists/UnderlinedRow';
 import { LastEvent, tell } from '../LastEvent';
 
 type Row =
   | { uuid: string; type: 'text'; model: TextDisclosureCell.Model }
-  | { uuid: string; type: 'title'; model: SectionTitleCell.Model }
-  | { uuid: string; type: 'separator'; model: SeparatorCell.Model };
+  | { uuid: string; type: 'title'; model: SectionTitleCell.Model };
 
-const { colors, fonts } = ApplicationStyle;
 const waters = [
   'Snagov',
   'Razim, cu toate canalele și japșele dintre Jurilovca și Gura Portiței',
@@ -27,10 +23,11 @@ const rows: Row[] = [
     type: 'title',
     model: Object.assign(new SectionTitleCell.Model(), { title: 'Ape de pescuit' }),
   },
-  ...waters.flatMap((water, index): Row[] => [
-    { uuid: water, type: 'text', model: new TextDisclosureCell.Model(water, index) },
-    { uuid: `after ${water}`, type: 'separator', model: new SeparatorCell.Model() },
-  ]),
+  ...waters.map((water, index): Row => ({
+    uuid: water,
+    type: 'text',
+    model: new TextDisclosureCell.Model(water, index),
+  })),
 ];
 
 const list = new FlatListView.Model<Row>();
@@ -44,18 +41,16 @@ const dataSource: FlatListView.DataSource<Row> = {
   flatListViewItemCell(_, row) {
     switch (row.type) {
       case 'text':
-        return <TextDisclosureCell model={row.model} />;
+        return (
+          <UnderlinedRow>
+            <TextDisclosureCell model={row.model} />
+          </UnderlinedRow>
+        );
       case 'title':
         return <SectionTitleCell model={row.model} />;
-      case 'separator':
-        return <SeparatorCell model={row.model} />;
     }
   },
-  flatListViewEmptyView: () => (
-    <TextView style={[textStyle(colors.grayDarker, fonts.medium, 15, 'center'), { margin: 64 }]}>
-      Nu există ape.
-    </TextView>
-  ),
+  flatListViewEmptyView: () => <EmptyListText>Nu există ape.</EmptyListText>,
 };
 
 const states: [title: string, state: Partial<FlatListView.Model<Row>>][] = [

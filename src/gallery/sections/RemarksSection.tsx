@@ -1,7 +1,9 @@
+import { LoadingButtonCell } from '@/ui/kit/buttons/LoadingButtonCell';
 import { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { CommentCell } from '@/ui/shared/comments/CommentCell';
 import { CommentInputView } from '@/ui/shared/comments/CommentInputView';
+import { CommentPresenter } from '@/ui/shared/presenters/CommentPresenter';
 import { AddReviewView } from '@/ui/shared/reviews/AddReviewView';
 import { ReviewCell } from '@/ui/shared/reviews/ReviewCell';
 import { LastEvent, tell } from '../LastEvent';
@@ -32,6 +34,8 @@ const preview = Object.assign(new CommentCell.Model(disabledAvatar()), {
   text: 'Frumos!',
   timeAgo: 'Acum',
 });
+
+const firstComment = new CommentPresenter().firstCommentModel('Adaugă primul comentariu');
 
 const input = Object.assign(new CommentInputView.Model(disabledAvatar(Dimension.small)), {
   placeholder: 'Scrie un comentariu...',
@@ -79,6 +83,9 @@ export function RemarksSection() {
       <Sample title="Last comment">
         <CommentCell model={preview} onPress={(id) => tell(`row of ${id}`)} />
         <CommentInputView model={inputLink} onPress={() => tell('comments')} />
+      </Sample>
+      <Sample title="No comment yet">
+        <LoadingButtonCell model={firstComment} />
       </Sample>
       <Sample title="Writing">
         <CommentInputView model={input} onChangeText={write} onPressSend={send} />
