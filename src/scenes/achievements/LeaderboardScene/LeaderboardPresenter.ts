@@ -14,8 +14,6 @@ const MEDALS = [firstRankIcon, secondRankIcon, thirdRankIcon];
 
 export class LeaderboardPresenter extends ListPresenter<User, UserCell.Model> {
   protected override readonly noMoreItemsText = LeaderboardLocalization.instance.noMoreItemsText;
-  /** Nothing at all. */
-  protected override readonly hasEmptyState = true;
   private readonly userPresenter = new UserPresenter();
 
   constructor(protected override readonly model: LeaderboardModels.Model) {

@@ -24,7 +24,6 @@ const SENTENCES: Partial<Record<Experience.Type, string>> = {
 
 export class MyExperiencesPresenter extends ListPresenter<Experience, MyExperiencesCell.Model> {
   protected override readonly noMoreItemsText = MyExperiencesLocalization.instance.noMoreItemsText;
-  protected override readonly hasEmptyState = true;
   private readonly userPresenter = new UserPresenter();
 
   protected override newCell(experience: Experience) {

@@ -7,8 +7,6 @@ import { LikesLocalization } from './LikesLocalization';
 
 export class LikesPresenter extends ListPresenter<Like, UserCell.Model> {
   protected override readonly noMoreItemsText = LikesLocalization.instance.noMoreItemsText;
-  /** Nothing at all. */
-  protected override readonly hasEmptyState = true;
   private readonly userPresenter = new UserPresenter();
 
   protected override newCell({ user = new User() }: Like) {

@@ -6,7 +6,6 @@ import type { ReportEntityModels } from './ReportEntityModels';
 
 export class ReportEntityPresenter extends ListPresenter<Report.Reason, ChoiceCell.Model> {
   protected override readonly noMoreItemsText = ReportEntityLocalization.instance.noMoreItemsText;
-  protected override readonly hasEmptyState = true;
 
   constructor(protected override readonly model: ReportEntityModels.Model) {
     super(model);

@@ -6,8 +6,6 @@ export abstract class RemarksPresenter<
   Remark extends HeldList.Item,
   Cell extends RemarkModel = RemarkModel,
 > extends ListPresenter<Remark, Cell> {
-  protected override readonly hasEmptyState = true;
-
   /** While a remark is being deleted, its row shows so. */
   protected markDeletion(remark: Remark, row: Cell) {
     return Object.assign(row, { isMoreLoading: this.isBusy(remark) });

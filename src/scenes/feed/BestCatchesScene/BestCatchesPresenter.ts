@@ -8,6 +8,7 @@ import { formatMonthlyDate, formatWeeklyDate } from './dateBannerText';
 export class BestCatchesPresenter extends CardListPresenter {
   protected override readonly isOwnNameEnabled = true;
   protected override readonly noMoreItemsText = BestCatchesLocalization.instance.noMoreItemsText;
+  protected override readonly hasEmptyState = false;
 
   constructor(protected override readonly model: BestCatchesModels.Model) {
     super(model);

@@ -12,6 +12,7 @@ import { FeedStyle } from './FeedStyle';
 export class FeedPresenter extends CardListPresenter {
   protected override readonly isOwnNameEnabled = true;
   protected override readonly noMoreItemsText = FeedLocalization.instance.noMoreItemsText;
+  protected override readonly hasEmptyState = false;
   private readonly userPresenter = new UserPresenter();
 
   constructor(protected override readonly model: FeedModels.Model) {

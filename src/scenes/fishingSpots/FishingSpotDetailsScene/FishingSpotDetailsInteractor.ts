@@ -1,10 +1,10 @@
+import { once } from '@/core/helpers/once';
 import { AnalyticsEvent } from '@/core/managers/AnalyticsEvent';
 import { canSeeLocation } from '@/data/models/canSeeLocation';
 import type { FishingSpot } from '@/data/models/FishingSpot';
 import { Report } from '@/data/models/Report';
 import { Review } from '@/data/models/Review';
 import { DetailsInteractor } from '@/scenes/shared/details/DetailsInteractor';
-import { once } from '@/scenes/shared/details/once';
 import { fetchWaterOnMap, type WaterOnMap } from '@/scenes/shared/details/WaterOnMap';
 import { reportChoice, shareChoice } from '@/scenes/shared/menus/choices';
 import type { FishingSpotDetailsPresenter } from './FishingSpotDetailsPresenter';

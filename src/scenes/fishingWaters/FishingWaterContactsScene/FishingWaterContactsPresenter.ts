@@ -9,7 +9,6 @@ import { FishingWaterContactsLocalization } from './FishingWaterContactsLocaliza
 export class FishingWaterContactsPresenter extends ListPresenter<Contact, LinkCell.Model> {
   protected override readonly noMoreItemsText =
     FishingWaterContactsLocalization.instance.noMoreItemsText;
-  protected override readonly hasEmptyState = true;
 
   protected override newCell({ name, role, phoneNumber }: Contact) {
     return Object.assign(new LinkCell.Model(), {

@@ -1,11 +1,11 @@
 import { Configuration } from '@/core/Configuration';
+import { once } from '@/core/helpers/once';
 import { AnalyticsEvent } from '@/core/managers/AnalyticsEvent';
 import type { County } from '@/data/models/County';
 import { FishingWater } from '@/data/models/FishingWater';
 import { Review } from '@/data/models/Review';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { DetailsInteractor } from '@/scenes/shared/details/DetailsInteractor';
-import { once } from '@/scenes/shared/details/once';
 import { Relation } from '@/scenes/shared/details/Relation';
 import { fetchWaterOnMap, type WaterOnMap } from '@/scenes/shared/details/WaterOnMap';
 import { reportChoice, shareChoice } from '@/scenes/shared/menus/choices';

@@ -12,7 +12,6 @@ export class FishingWaterInactivePeriodsPresenter extends ListPresenter<
 > {
   protected override readonly noMoreItemsText =
     FishingWaterInactivePeriodsLocalization.instance.noMoreItemsText;
-  protected override readonly hasEmptyState = true;
 
   protected override newCell({ startedAt, endedAt, description }: Schedule.Inactivity) {
     const { periodText } = ApplicationLocalization.instance;

@@ -7,7 +7,6 @@ import { FishingWaterRegulationsLocalization } from './FishingWaterRegulationsLo
 export class FishingWaterRegulationsPresenter extends ListPresenter<Regulation, LinkCell.Model> {
   protected override readonly noMoreItemsText =
     FishingWaterRegulationsLocalization.instance.noMoreItemsText;
-  protected override readonly hasEmptyState = true;
 
   protected override newCell({ title, url }: Regulation) {
     return Object.assign(new LinkCell.Model(), {

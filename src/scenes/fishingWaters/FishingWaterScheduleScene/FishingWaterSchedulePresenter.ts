@@ -11,6 +11,7 @@ export class FishingWaterSchedulePresenter extends ListPresenter<
 > {
   /** A week has an end. */
   protected override readonly noMoreItemsText = undefined;
+  protected override readonly hasEmptyState = false;
 
   protected override newCell({ schedule }: WaterInfoWorker.ListedSchedule) {
     const days = daysOf(schedule).map(([title, day]) => ({

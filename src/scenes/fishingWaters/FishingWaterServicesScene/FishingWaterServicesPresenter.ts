@@ -8,7 +8,6 @@ import { ServiceCell } from './ServiceCell';
 export class FishingWaterServicesPresenter extends ListPresenter<Service, ServiceCell.Model> {
   protected override readonly noMoreItemsText =
     FishingWaterServicesLocalization.instance.noMoreItemsText;
-  protected override readonly hasEmptyState = true;
 
   protected override newCell({ uuid, name, description, price }: Service) {
     return Object.assign(new ServiceCell.Model(), {

@@ -10,7 +10,6 @@ export class FishingWaterSpeciesPresenter extends ListPresenter<
 > {
   protected override readonly noMoreItemsText =
     FishingWaterSpeciesLocalization.instance.noMoreItemsText;
-  protected override readonly hasEmptyState = true;
   private readonly speciesPresenter = new SpeciesPresenter();
 
   protected override newCell({ species }: WaterInfoWorker.ListedSpecies) {

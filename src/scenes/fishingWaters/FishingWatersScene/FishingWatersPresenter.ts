@@ -22,7 +22,6 @@ const texts = FishingWatersLocalization.instance;
 
 export class FishingWatersPresenter extends ListPresenter<FishingWater, FishingWaterCell.Model> {
   protected override readonly noMoreItemsText = texts.noMoreItemsText;
-  protected override readonly hasEmptyState = true;
   private readonly waterPresenter = new FishingWaterPresenter();
   private states = new CardStates();
 

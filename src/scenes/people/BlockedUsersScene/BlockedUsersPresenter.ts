@@ -1,6 +1,6 @@
 import type { User } from '@/data/models/User';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
-import { PeoplePresenter } from '../shared/PeoplePresenter';
+import { PeoplePresenter } from '@/scenes/shared/people/PeoplePresenter';
 
 export class BlockedUsersPresenter extends PeoplePresenter {
   protected override newCell(user: User) {

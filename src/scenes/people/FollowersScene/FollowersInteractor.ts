@@ -4,7 +4,7 @@ import { User } from '@/data/models/User';
 import type { RouteParameters } from '@/navigation/RouteParameters';
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import { ListInteractor } from '@/scenes/shared/list/ListInteractor';
-import type { PeoplePresenter } from '../shared/PeoplePresenter';
+import type { PeoplePresenter } from '@/scenes/shared/people/PeoplePresenter';
 import { FollowersWorker } from './FollowersWorker';
 
 export class FollowersInteractor extends ListInteractor<User> {

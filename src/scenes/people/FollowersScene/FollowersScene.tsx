@@ -2,9 +2,9 @@ import { SceneTag } from '@/core/SceneTag';
 import type { User } from '@/data/models/User';
 import { SceneRouter } from '@/navigation/SceneRouter';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
+import { PeoplePresenter } from '@/scenes/shared/people/PeoplePresenter';
 import { PeopleScene } from '@/scenes/shared/people/PeopleScene';
 import { newBar } from '@/scenes/shared/PushedScene';
-import { PeoplePresenter } from '../shared/PeoplePresenter';
 import { FollowersInteractor } from './FollowersInteractor';
 import { FollowersLocalization } from './FollowersLocalization';
 

@@ -1,9 +1,9 @@
 import { ApplicationLimits } from '@/core/ApplicationLimits';
+import { once } from '@/core/helpers/once';
 import { OperationError } from '@/core/OperationError';
 import { FishingWater } from '@/data/models/FishingWater';
 import { User } from '@/data/models/User';
 import type { SceneRouter } from '@/navigation/SceneRouter';
-import { once } from '@/scenes/shared/details/once';
 import { ListInteractor } from '@/scenes/shared/list/ListInteractor';
 import type { ListSource } from '@/scenes/shared/list/ListSource';
 import { showErrorAlert } from '@/ui/shared/alerts/showErrorAlert';

@@ -13,7 +13,6 @@ export class FollowingPresenter extends ListPresenter<
   FollowingModels.Followed,
   UserCell.Model | WaterNameCell.Model
 > {
-  protected override readonly hasEmptyState = true;
   private readonly userPresenter = new UserPresenter();
   private readonly waterPresenter = new FishingWaterPresenter();
 

@@ -1,9 +1,9 @@
+import { once } from '@/core/helpers/once';
 import { AnalyticsEvent } from '@/core/managers/AnalyticsEvent';
 import { OwnerType } from '@/core/OwnerType';
 import { Report } from '@/data/models/Report';
 import { User } from '@/data/models/User';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
-import { once } from '@/scenes/shared/details/once';
 import { Relation } from '@/scenes/shared/details/Relation';
 import { reportChoice, shareChoice } from '@/scenes/shared/menus/choices';
 import type { Choice } from '@/ui/shared/alerts/showSheet';

@@ -5,7 +5,6 @@ import { CardListPresenter } from './CardListPresenter';
 
 /** For a screen that has nothing but its list to show. */
 export class CardListScenePresenter extends CardListPresenter {
-  protected override readonly hasEmptyState = true;
   protected override readonly noMoreItemsText: string;
 
   constructor(model: ListPresenter.Model<Feed>, { noMoreItemsText }: ListTexts) {

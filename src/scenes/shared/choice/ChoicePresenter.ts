@@ -8,7 +8,6 @@ export abstract class ChoicePresenter<Item extends HeldList.Item> extends ListPr
   ChoiceCell.Model
 > {
   protected override readonly noMoreItemsText: string | undefined = undefined;
-  protected override readonly hasEmptyState = true;
 
   constructor(protected override readonly model: ChoiceModel<Item>) {
     super(model);

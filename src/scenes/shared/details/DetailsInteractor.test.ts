@@ -1,9 +1,9 @@
+import { once } from '@/core/helpers/once';
 import { AnalyticsEvent } from '@/core/managers/AnalyticsEvent';
 import { OperationError } from '@/core/OperationError';
 import { SceneRouter } from '@/navigation/SceneRouter';
 import { recordNavigation } from '../../../../tests/support/recordNavigation';
 import { DetailsInteractor } from './DetailsInteractor';
-import { once } from './once';
 
 /** A page about a text, which needs two answers before it can show. */
 class Page extends DetailsInteractor<string, DetailsInteractor.Presenter> {

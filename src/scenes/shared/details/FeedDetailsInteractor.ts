@@ -1,3 +1,4 @@
+import { once } from '@/core/helpers/once';
 import { AnalyticsEvent } from '@/core/managers/AnalyticsEvent';
 import { canSeeLocation } from '@/data/models/canSeeLocation';
 import { Feed } from '@/data/models/Feed';
@@ -11,7 +12,6 @@ import { OwnItems } from '@/scenes/shared/menus/OwnItems';
 import type { Choice } from '@/ui/shared/alerts/showSheet';
 import { DetailsInteractor } from './DetailsInteractor';
 import type { FeedDetailsPresenter } from './FeedDetailsPresenter';
-import { once } from './once';
 import { fetchWaterOnMap, type WaterOnMap } from './WaterOnMap';
 
 const { ButtonName } = AnalyticsEvent;

@@ -1,7 +1,7 @@
+import { once } from '@/core/helpers/once';
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import { Work } from '@/scenes/shared/Work';
 import { askToConfirm } from '@/ui/shared/alerts/askToConfirm';
-import { once } from './once';
 
 /** Of all pages that are open: the same one may be there more than once. */
 const openRelations = new Set<Relation>();

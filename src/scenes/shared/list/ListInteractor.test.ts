@@ -24,7 +24,6 @@ class NoteCell {
 
 class NotesPresenter extends ListPresenter<Note, NoteCell> {
   protected override readonly noMoreItemsText = 'Gata';
-  protected override readonly hasEmptyState = true;
   protected override newCell = ({ text }: Note) => new NoteCell(text);
 }
 

@@ -10,7 +10,7 @@ export abstract class ListPresenter<
   /** Absent where the end needs no word. */
   protected abstract readonly noMoreItemsText: string | undefined;
   /** Whether the screen has a view of its own for a list without items. */
-  protected readonly hasEmptyState: boolean = false;
+  protected readonly hasEmptyState: boolean = true;
   private readonly cells = new WeakMap<Item, Cell>();
   private readonly busyIds = new Set<string | undefined>();
 

@@ -5,7 +5,6 @@ export abstract class SearchPresenter<
   Item extends HeldList.Item,
   Cell extends ListPresenter.Cell = ListPresenter.Cell,
 > extends ListPresenter<Item, Cell> {
-  protected override readonly hasEmptyState = true;
   /** Stands out in the rows. */
   protected searchedText = '';
 

@@ -8,7 +8,6 @@ export class FishingSpotListPresenter extends ListPresenter<
   FishingSpot,
   FishingSpotsItemCell.Model
 > {
-  protected override readonly hasEmptyState = true;
   protected override readonly noMoreItemsText: string;
   private readonly spotPresenter = new FishingSpotPresenter();
 

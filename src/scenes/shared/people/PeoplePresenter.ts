@@ -6,7 +6,6 @@ import type { UserCell } from '@/ui/shared/rows/UserCell';
 
 export class PeoplePresenter extends ListPresenter<User, UserCell.Model> {
   protected override readonly noMoreItemsText: string;
-  protected override readonly hasEmptyState = true;
   private readonly userPresenter = new UserPresenter();
 
   constructor(model: ListPresenter.Model<User>, { noMoreItemsText }: ListTexts) {
