@@ -101,70 +101,58 @@ const spot = Object.assign(new FishingSpot(), {
 });
 
 const catches = new CatchPresenter();
-const recordCard = catches.cellModel(record, true, false, true);
-const weekCard = Object.assign(catches.cellModel(plainCatch, false, false, true), {
-  showDateBanner: true,
+const recordCard = Object.assign(catches.cellModel(record), { isLiked: true });
+const weekCard = Object.assign(catches.cellModel(plainCatch), {
   dateBannerText: 'Captura săptămânii 5 - 11 mai 2025',
 });
-const postCard = new PostPresenter().cellModel(post, false, false, true);
-const longCard = new PostPresenter().cellModel(longPost, false, false, true);
-const spotCard = new FishingSpotPresenter().cellModel(spot, true);
+const postCard = new PostPresenter().cellModel(post);
+const longCard = new PostPresenter().cellModel(longPost);
+const spotCard = new FishingSpotPresenter().cellModel(spot);
 
-const telling = (event: string) => () => tell(event);
+function like(model: CatchCell.Model) {
+  model.isLoadingLike = true;
+  model.cellInterface?.reload();
+  setTimeout(() => {
+    model.isLoadingLike = false;
+    model.isLiked = !model.isLiked;
+    model.likeCount += model.isLiked ? 1 : -1;
+    model.cellInterface?.reload();
+  }, 500);
+}
 
-/** Each tap changes one card, or one part of it, as on a screen. */
-const catchDelegate: CatchCell.Delegate = {
-  catchCellOnPressAvatar: telling('avatar'),
-  catchCellOnPressName: telling('name'),
-  catchCellOnPressLocation: telling('location'),
-  catchCellOnPressMore: telling('more'),
-  catchCellOnPressComment: telling('comment'),
-  catchCellOnPressShare: telling('share'),
-  catchCellOnPressDetails: telling('details'),
-  catchCellOnPressLikeCount: telling('like count'),
-  catchCellOnPressCommentCount: telling('comment count'),
-  catchCellOnPressImage: (_, id, index) => tell(`photo ${index} of ${id}`),
-  catchCellOnScrollImage({ props: { model } }, _id, index) {
-    if (!model.images) return;
-    model.images.selectedImage = index;
-    model.images.viewInterface?.reload();
-  },
-  catchCellOnPressReadMore({ props: { model } }) {
-    if (!model.description) return;
-    model.description.showFullText = true;
-    model.description.viewInterface?.reload();
-  },
-  catchCellOnPressLike(cell) {
-    const { model } = cell.props;
-    model.isLoadingLike = true;
-    cell.reload();
-    setTimeout(() => {
-      model.isLoadingLike = false;
-      model.isLiked = !model.isLiked;
-      model.likeCount += model.isLiked ? 1 : -1;
-      cell.reload();
-    }, 500);
-  },
-};
+function tellAction(action: string, id: string | undefined, image?: number) {
+  tell(image === undefined ? action : `photo ${image} of ${id}`);
+}
+
+function Catch({ model }: { model: CatchCell.Model }) {
+  return (
+    <CatchCell
+      model={model}
+      onAction={(action, ...item) =>
+        action === 'like' ? like(model) : tellAction(action, ...item)
+      }
+    />
+  );
+}
 
 export function CardsSection() {
   return (
     <Samples>
       <LastEvent />
       <Sample title="Personal record">
-        <CatchCell model={recordCard} delegate={catchDelegate} />
+        <Catch model={recordCard} />
       </Sample>
       <Sample title="Catch of the week">
-        <CatchCell model={weekCard} delegate={catchDelegate} />
+        <Catch model={weekCard} />
       </Sample>
       <Sample title="Post without photos">
-        <PostCell model={postCard} />
+        <PostCell model={postCard} onAction={tellAction} />
       </Sample>
       <Sample title="Long names and words">
-        <PostCell model={longCard} />
+        <PostCell model={longCard} onAction={tellAction} />
       </Sample>
       <Sample title="Fishing spot">
-        <FishingSpotCell model={spotCard} />
+        <FishingSpotCell model={spotCard} onAction={tellAction} />
       </Sample>
     </Samples>
   );

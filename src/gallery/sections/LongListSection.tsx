@@ -28,33 +28,25 @@ function rowOf(number: number): Row {
     user: Object.assign(new User(), { uuid, firstName: 'Pescarul', lastName: uuid }),
     images: [Object.assign(new Image(uuid), typeof photo === 'object' && photo)],
   });
-  return { uuid, model: presenter.cellModel(feed, false, false, true) };
+  return { uuid, model: presenter.cellModel(feed) };
 }
 
 const list = new FlatListView.Model<Row>();
 list.displayedItems = Array.from({ length: 1000 }, (_, index) => rowOf(index + 1));
 
-const ignore = () => {};
-const catchDelegate: CatchCell.Delegate = {
-  catchCellOnPressAvatar: ignore,
-  catchCellOnPressName: ignore,
-  catchCellOnPressLocation: ignore,
-  catchCellOnPressReadMore: ignore,
-  catchCellOnPressImage: ignore,
-  catchCellOnScrollImage: ignore,
-  catchCellOnPressComment: ignore,
-  catchCellOnPressShare: ignore,
-  catchCellOnPressLikeCount: ignore,
-  catchCellOnPressLike({ props: { model } }) {
-    model.likeCount += 1;
-    model.cellInterface?.reload();
-  },
-};
-
 const dataSource: FlatListView.DataSource<Row> = {
   flatListViewItemKey: (_, row) => row.uuid,
   flatListViewItemType: () => 'catch',
-  flatListViewItemCell: (_, row) => <CatchCell model={row.model} delegate={catchDelegate} />,
+  flatListViewItemCell: (_, { model }) => (
+    <CatchCell
+      model={model}
+      onAction={(action) => {
+        if (action !== 'like') return;
+        model.likeCount += 1;
+        model.cellInterface?.reload();
+      }}
+    />
+  ),
   flatListViewEmptyView: () => null,
 };
 

@@ -13,23 +13,16 @@ const wholeImages = images.map(
 );
 const ignore = () => {};
 const stack = { push: ignore, navigate: ignore, popToTop: ignore, isCovered: () => false };
-const slider = new ImageSliderView.Model(images, 0);
+const slider = { images, state: { selectedImage: 0 } };
 
 /** A tap on a photo opens it over the whole screen. */
 export function PhotosSection() {
   const [opened, setOpened] = useState<number | null>(null);
   if (opened !== null) return <Opened selectedIndex={opened} onClose={() => setOpened(null)} />;
-  const delegate: ImageSliderView.Delegate = {
-    imageSliderViewOnPressImage: (_, index) => setOpened(index),
-    imageSliderViewOnScrollImage(view, index) {
-      slider.selectedImage = index;
-      view.reload();
-    },
-  };
   return (
     <Samples>
       <Sample title="Photos">
-        <ImageSliderView model={slider} delegate={delegate} style={{ aspectRatio: 1 }} />
+        <ImageSliderView model={slider} onPressImage={setOpened} style={{ aspectRatio: 1 }} />
       </Sample>
     </Samples>
   );

@@ -19,7 +19,6 @@ export class BestCatchesPresenter extends CardListPresenter {
     const card = super.newCell(feed);
     if (card instanceof CatchCell.Model && feed.createdAt) {
       const isWeekly = this.model.tabView.selectedAction === BestCatchesModels.TabActionType.weekly;
-      card.showDateBanner = true;
       card.dateBannerText = isWeekly
         ? formatWeeklyDate(feed.createdAt)
         : formatMonthlyDate(feed.createdAt);

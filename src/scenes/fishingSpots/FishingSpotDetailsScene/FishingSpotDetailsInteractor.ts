@@ -7,6 +7,8 @@ import { Review } from '@/data/models/Review';
 import { DetailsInteractor } from '@/scenes/shared/details/DetailsInteractor';
 import { fetchWaterOnMap, type WaterOnMap } from '@/scenes/shared/details/WaterOnMap';
 import { reportChoice, shareChoice } from '@/scenes/shared/menus/choices';
+import type { CardCell } from '@/ui/shared/cards/CardCell';
+import type { FishingSpotCell } from '@/ui/shared/cards/FishingSpotCell';
 import type { FishingSpotDetailsPresenter } from './FishingSpotDetailsPresenter';
 import { FishingSpotDetailsWorker } from './FishingSpotDetailsWorker';
 
@@ -43,28 +45,29 @@ export class FishingSpotDetailsInteractor extends DetailsInteractor<
   protected override moreChoices(spot: FishingSpot) {
     return [
       reportChoice(this.router, spot, Report.Reason.Type.fishingSpot),
-      shareChoice(this.router, () => this.presenter.cards.share(spot)),
+      shareChoice(this.router, () => this.presenter.share(spot)),
     ];
   }
 
   // What is tapped on the card
 
-  shouldOpenFishingWater() {
-    const id = this.entity?.fishingWater?.uuid;
-    if (id) this.router.navigateToFishingWaterDetails(id);
-  }
-
-  shouldShowFullDescription() {
-    if (this.entity) this.presenter.cards.presentFullDescription(this.entity);
-  }
-
-  shouldSelectImage(index: number) {
-    if (this.entity) this.presenter.cards.presentSelectedImage(this.entity, index);
-  }
-
-  shouldOpenImage(index: number) {
+  /** Its picture and name are those of the page itself. */
+  shouldHandleAction(action: CardCell.Action | FishingSpotCell.Action, image = 0) {
     if (!this.entity) return;
-    this.router.navigateToGalleryImage(this.presenter.cards.galleryImages(this.entity), index);
+    const { fishingWater } = this.entity;
+    switch (action) {
+      case 'location':
+        if (fishingWater?.uuid) this.router.navigateToFishingWaterDetails(fishingWater.uuid);
+        break;
+      case 'image':
+        this.router.navigateToGalleryImage(this.presenter.galleryImages(this.entity), image);
+        break;
+      case 'rating':
+        this.shouldHandleReviewsAction(ButtonName.actionRating);
+        break;
+      case 'reviewCount':
+        this.shouldHandleReviewsAction(ButtonName.actionReviewCount);
+    }
   }
 
   // And below it

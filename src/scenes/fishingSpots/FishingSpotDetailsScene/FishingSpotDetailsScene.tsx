@@ -1,4 +1,3 @@
-import { AnalyticsEvent } from '@/core/managers/AnalyticsEvent';
 import { SceneTag } from '@/core/SceneTag';
 import { SceneRouter } from '@/navigation/SceneRouter';
 import { DetailsScene, newDetailsBar } from '@/scenes/shared/details/DetailsScene';
@@ -14,13 +13,12 @@ import { FishingSpotDetailsModels } from './FishingSpotDetailsModels';
 import { FishingSpotDetailsPresenter } from './FishingSpotDetailsPresenter';
 import { FishingSpotDetailsStyle } from './FishingSpotDetailsStyle';
 
-const { ButtonName } = AnalyticsEvent;
 const { layout } = FishingSpotDetailsStyle.instance;
 
 /** A place to fish: what it is like, where it is, what others found there. */
 export class FishingSpotDetailsScene
   extends DetailsScene<SceneTag.FishingSpotDetailsScene, FishingSpotDetailsModels.Rows>
-  implements FishingSpotCell.Delegate, TextDisclosureCell.Delegate
+  implements TextDisclosureCell.Delegate
 {
   static readonly TAG = SceneTag.FishingSpotDetailsScene;
   static readonly Model = FishingSpotDetailsModels.Model;
@@ -33,29 +31,8 @@ export class FishingSpotDetailsScene
     this.router,
   );
 
-  fishingSpotCellOnPressLocation() {
-    this.interactor.shouldOpenFishingWater();
-  }
-
-  fishingSpotCellOnPressReadMore() {
-    this.interactor.shouldShowFullDescription();
-  }
-
-  fishingSpotCellOnPressImage(_: FishingSpotCell, _id: string | undefined, index: number) {
-    this.interactor.shouldOpenImage(index);
-  }
-
-  fishingSpotCellOnScrollImage(_: FishingSpotCell, _id: string | undefined, index: number) {
-    this.interactor.shouldSelectImage(index);
-  }
-
-  fishingSpotCellOnPressRating() {
-    this.interactor.shouldHandleReviewsAction(ButtonName.actionRating);
-  }
-
-  fishingSpotCellOnPressReviewCount() {
-    this.interactor.shouldHandleReviewsAction(ButtonName.actionReviewCount);
-  }
+  private readonly handleAction: FishingSpotCell['props']['onAction'] = (action, _, image) =>
+    this.interactor.shouldHandleAction(action, image);
 
   private readonly openMap = () => this.interactor.shouldOpenMap();
 
@@ -68,7 +45,7 @@ export class FishingSpotDetailsScene
     return (
       <>
         <RowGroup>
-          <FishingSpotCell model={card} delegate={this} />
+          <FishingSpotCell model={card} onAction={this.handleAction} />
         </RowGroup>
         {author && (
           <RowGroup>

@@ -99,10 +99,6 @@ export class FishingWaterDetailsInteractor extends DetailsInteractor<
     this.router.navigateToGalleryImage(this.presenter.galleryImages(this.entity), index);
   }
 
-  shouldSelectImage(index: number) {
-    this.presenter.presentSelectedImage(index);
-  }
-
   shouldRequestAppointment() {
     this.router.navigateToFishingWaterContacts(this.id);
   }

@@ -13,7 +13,6 @@ import { reviewRows } from '@/scenes/shared/details/ReviewRows';
 import type { WaterOnMap } from '@/scenes/shared/details/WaterOnMap';
 import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
-import { ImageSliderView } from '@/ui/shared/cards/ImageSliderView';
 import { FishingWaterPresenter } from '@/ui/shared/presenters/FishingWaterPresenter';
 import { ReviewPresenter } from '@/ui/shared/presenters/ReviewPresenter';
 import type { CountsCell } from '@/ui/shared/rows/CountsCell';
@@ -35,7 +34,7 @@ const texts = FishingWaterDetailsLocalization.instance;
 export class FishingWaterDetailsPresenter extends DetailsPresenter<FishingWaterDetailsModels.Rows> {
   private readonly waterPresenter = new FishingWaterPresenter();
   private readonly reviewPresenter = new ReviewPresenter();
-  private selectedImage = 0;
+  private readonly slider = { selectedImage: 0 };
 
   constructor(protected override readonly model: FishingWaterDetailsModels.Model) {
     super(model);
@@ -46,7 +45,7 @@ export class FishingWaterDetailsPresenter extends DetailsPresenter<FishingWaterD
     this.presentFrame(water);
     this.presentRows({
       isPrivate,
-      images: isPrivate ? this.images(water) : undefined,
+      images: isPrivate ? this.waterPresenter.sliderModel(water, this.slider) : undefined,
       counts: counts(water),
       follow: followRow(water, following),
       description: isPrivate ? water.description : undefined,
@@ -65,19 +64,6 @@ export class FishingWaterDetailsPresenter extends DetailsPresenter<FishingWaterD
     navigationView.viewInterface?.reload();
     requestAppointmentButton.isVisible = isPrivate;
     requestAppointmentButton.viewInterface?.reload();
-  }
-
-  private images(water: FishingWater): ImageSliderView.Model | undefined {
-    const images = this.waterPresenter.images(water);
-    return images.length > 0 ? new ImageSliderView.Model(images, this.selectedImage) : undefined;
-  }
-
-  presentSelectedImage(index: number) {
-    this.selectedImage = index;
-    const images = this.model.detailsView.shownRows?.images;
-    if (!images) return;
-    images.selectedImage = index;
-    images.viewInterface?.reload();
   }
 
   galleryImages(water: FishingWater): FallbackImage[] {

@@ -31,7 +31,6 @@ export class FishingWaterDetailsScene
     FishingWaterDetailsModels.Model
   >
   implements
-    ImageSliderView.Delegate,
     FollowCell.Delegate,
     TextDisclosureCell.Delegate<WaterPage>,
     FishingWaterDetailsMapCell.Delegate
@@ -47,13 +46,7 @@ export class FishingWaterDetailsScene
     this.router,
   );
 
-  imageSliderViewOnPressImage(_: ImageSliderView, index: number) {
-    this.interactor.shouldOpenImage(index);
-  }
-
-  imageSliderViewOnScrollImage(_: ImageSliderView, index: number) {
-    this.interactor.shouldSelectImage(index);
-  }
+  private readonly openImage = (index: number) => this.interactor.shouldOpenImage(index);
 
   private readonly openPage = (page: WaterPage) => this.interactor.shouldOpenPage(page);
 
@@ -103,7 +96,11 @@ export class FishingWaterDetailsScene
       <>
         {images && (
           <View style={[layout.photos, belowBar]}>
-            <ImageSliderView model={images} delegate={this} style={StyleSheet.absoluteFill} />
+            <ImageSliderView
+              model={images}
+              onPressImage={this.openImage}
+              style={StyleSheet.absoluteFill}
+            />
           </View>
         )}
         {!isPrivate && this.renderMap(rows)}

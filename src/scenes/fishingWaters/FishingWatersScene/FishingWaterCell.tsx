@@ -17,24 +17,11 @@ import { RatingText } from '@/ui/shared/parts/RatingText';
 const { constant } = ApplicationConstraints;
 
 /** The card of a lake or river. */
-export class FishingWaterCell
-  extends ModelCell<FishingWaterCell, FishingWaterCell.Props>
-  implements ImageSliderView.Delegate
-{
+export class FishingWaterCell extends ModelCell<FishingWaterCell, FishingWaterCell.Props> {
   private readonly style = ComponentsStyle.instance.fishingWaterCell();
 
-  imageSliderViewOnPressImage(_: ImageSliderView, index: number) {
-    const { model, delegate } = this.props;
-    delegate.fishingWaterCellOnPressImage(this, index, model.id);
-  }
-
-  imageSliderViewOnScrollImage(_: ImageSliderView, index: number) {
-    const { model, delegate } = this.props;
-    delegate.fishingWaterCellOnScrollImage(this, index, model.id);
-  }
-
   private renderHead() {
-    const { model, delegate } = this.props;
+    const { model, onPress, onPressMore } = this.props;
     return (
       <View style={styles.head}>
         <LoadingImageView model={model.avatarImage} style={styles.avatar} />
@@ -43,23 +30,20 @@ export class FishingWaterCell
         )}
         <TouchableView
           accessibilityLabel={model.name}
-          onPress={() => delegate.fishingWaterCellOnPressName(this, model.id)}
+          onPress={() => onPress(model.id)}
           style={styles.name}
         >
           <TextView numberOfLines={1} style={this.style.nameStyle}>
             {model.name}
           </TextView>
         </TouchableView>
-        <MoreButton
-          image={this.style.moreImage}
-          onPress={() => delegate.fishingWaterCellOnPressMore(this, model.id)}
-        />
+        <MoreButton image={this.style.moreImage} onPress={() => onPressMore(model.id)} />
       </View>
     );
   }
 
   override render() {
-    const { model, delegate } = this.props;
+    const { model, onPress, onPressImage } = this.props;
     const { detailsTitle } = ApplicationLocalization.instance;
     return (
       <View
@@ -69,7 +53,11 @@ export class FishingWaterCell
         {this.renderHead()}
         {model.images && (
           <View style={styles.photos}>
-            <ImageSliderView model={model.images} delegate={this} style={StyleSheet.absoluteFill} />
+            <ImageSliderView
+              model={model.images}
+              onPressImage={(index) => onPressImage(model.id, index)}
+              style={StyleSheet.absoluteFill}
+            />
           </View>
         )}
         <View style={styles.foot}>
@@ -80,7 +68,7 @@ export class FishingWaterCell
           />
           <LoadingButton
             model={detailsButton(detailsTitle, this.style.detailsButtonStyle)}
-            onPress={() => delegate.fishingWaterCellOnPressDetails(this, model.id)}
+            onPress={() => onPress(model.id)}
             style={styles.details}
           />
         </View>
@@ -122,19 +110,9 @@ const styles = StyleSheet.create({
 export namespace FishingWaterCell {
   export interface Props {
     model: Model;
-    delegate: Delegate;
-  }
-
-  type OnPress = (cell: FishingWaterCell, id: string | undefined) => void;
-  type OnImage = (cell: FishingWaterCell, index: number, id: string | undefined) => void;
-
-  export interface Delegate {
-    fishingWaterCellOnPressName: OnPress;
-    fishingWaterCellOnPressMore: OnPress;
-    fishingWaterCellOnPressDetails: OnPress;
-    fishingWaterCellOnPressImage: OnImage;
-    /** A swipe came to rest on another photo than the selected one. */
-    fishingWaterCellOnScrollImage: OnImage;
+    onPress(id: string | undefined): void;
+    onPressMore(id: string | undefined): void;
+    onPressImage(id: string | undefined, index: number): void;
   }
 
   export class Model extends CellModel<FishingWaterCell> {

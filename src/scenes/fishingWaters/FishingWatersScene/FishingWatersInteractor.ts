@@ -183,11 +183,6 @@ export class FishingWatersInteractor extends ListInteractor<FishingWater, Fishin
     if (water) this.router.navigateToGalleryImage(this.presenter.galleryImages(water), index);
   }
 
-  shouldSelectImage(id: string | undefined, index: number) {
-    const water = this.find(id);
-    if (water) this.presenter.presentSelectedImage(water, index);
-  }
-
   // Ways out
 
   shouldNavigateToSearchFishingWaters() {

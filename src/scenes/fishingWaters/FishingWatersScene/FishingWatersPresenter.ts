@@ -4,11 +4,10 @@ import { FishingWater } from '@/data/models/FishingWater';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { ratingText } from '@/localization/ratingText';
 import type { Share } from '@/navigation/Share';
-import { CardStates } from '@/scenes/shared/cards/CardStates';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
 import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { AttributedText } from '@/ui/kit/text/AttributedText';
-import { ImageSliderView } from '@/ui/shared/cards/ImageSliderView';
+import { CardStates } from '@/ui/shared/cards/CardStates';
 import { FishingWaterPresenter } from '@/ui/shared/presenters/FishingWaterPresenter';
 import { FishingWaterCell } from './FishingWaterCell';
 import { FishingWatersLocalization } from './FishingWatersLocalization';
@@ -31,27 +30,17 @@ export class FishingWatersPresenter extends ListPresenter<FishingWater, FishingW
 
   protected override newCell(water: FishingWater) {
     const { uuid, isPrivate, rating, reviewCount } = water;
-    const images = isPrivate ? this.waterPresenter.images(water) : [];
-    const { selectedImage } = this.states.of(water);
     const cell = new FishingWaterCell.Model(this.waterPresenter.thumbnail(water));
     return Object.assign(cell, {
       id: uuid,
       name: isPrivate ? water.name : nameWithKind(water),
       showNameBadge: isPrivate,
-      images: images.length > 0 ? new ImageSliderView.Model(images, selectedImage) : undefined,
+      images: isPrivate ? this.waterPresenter.sliderModel(water, this.states.of(water)) : undefined,
       rating: ApplicationLocalization.instance.ratingReviewCount(
         ratingText(rating),
         reviewCount.toLocaleString(),
       ),
     });
-  }
-
-  presentSelectedImage(water: FishingWater, index: number) {
-    this.states.of(water).selectedImage = index;
-    const { images } = this.cell(water);
-    if (!images) return;
-    images.selectedImage = index;
-    images.viewInterface?.reload();
   }
 
   galleryImages(water: FishingWater): FallbackImage[] {

@@ -27,8 +27,7 @@ export class FishingWatersScene
   implements
     TabView.Delegate,
     FishingWatersNavigationView.Delegate,
-    FishingWatersPublicHeaderView.Delegate,
-    FishingWaterCell.Delegate
+    FishingWatersPublicHeaderView.Delegate
 {
   static readonly Model = FishingWatersModels.Model;
 
@@ -56,19 +55,10 @@ export class FishingWatersScene
     this.interactor.shouldNavigateToSortFishingWaters();
   }
 
-  fishingWaterCellOnPressName = (_: FishingWaterCell, id: string | undefined) =>
-    this.interactor.shouldOpenWater(id);
-
-  fishingWaterCellOnPressDetails = this.fishingWaterCellOnPressName;
-
-  fishingWaterCellOnPressMore = (_: FishingWaterCell, id: string | undefined) =>
-    this.interactor.shouldShowMore(id);
-
-  fishingWaterCellOnPressImage = (_: FishingWaterCell, index: number, id: string | undefined) =>
+  private readonly openWater = (id?: string) => this.interactor.shouldOpenWater(id);
+  private readonly showMore = (id?: string) => this.interactor.shouldShowMore(id);
+  private readonly openImage = (id: string | undefined, index: number) =>
     this.interactor.shouldOpenImage(id, index);
-
-  fishingWaterCellOnScrollImage = (_: FishingWaterCell, index: number, id: string | undefined) =>
-    this.interactor.shouldSelectImage(id, index);
 
   private readonly onPressCounty = (county: County | undefined) =>
     this.interactor.shouldUpdatePrivateCounty(county);
@@ -79,7 +69,12 @@ export class FishingWatersScene
   };
 
   private readonly renderWater = (water: FishingWater) => (
-    <FishingWaterCell model={this.presenter.cell(water)} delegate={this} />
+    <FishingWaterCell
+      model={this.presenter.cell(water)}
+      onPress={this.openWater}
+      onPressMore={this.showMore}
+      onPressImage={this.openImage}
+    />
   );
 
   override render() {

@@ -12,7 +12,6 @@ import type { NavigationView } from '@/ui/kit/navigation/NavigationView';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { textStyle } from '@/ui/kit/styles/textStyle';
-import { AttributedText } from '@/ui/kit/text/AttributedText';
 import { ExpandableText } from '@/ui/shared/cards/ExpandableText';
 import { CatchPresenter } from '@/ui/shared/presenters/CatchPresenter';
 import { FishingSpotPresenter } from '@/ui/shared/presenters/FishingSpotPresenter';
@@ -92,16 +91,10 @@ export abstract class ProfilePresenter<
     ];
   }
 
-  /** Until somebody unfolds it, only a long description is folded. */
   protected description({ description }: User, isUnfolded: boolean) {
     if (!description) return undefined;
-    const { maximumDescription, trimDescription } = ApplicationLimits.CharacterCount.UserProfile;
-    return Object.assign(new ExpandableText.Model(), {
-      text: new AttributedText(description, descriptionStyle),
-      maximumCharacterCount: maximumDescription,
-      trimCharacterCount: trimDescription,
-      showFullText: isUnfolded || description.length <= maximumDescription,
-    });
+    const { UserProfile } = ApplicationLimits.CharacterCount;
+    return new ExpandableText.Model(description, descriptionStyle, UserProfile, isUnfolded);
   }
 
   protected countOf(strip: StripName, user: User): number {

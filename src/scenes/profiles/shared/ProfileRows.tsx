@@ -16,10 +16,7 @@ const { constant } = ApplicationConstraints;
 /** All of a profile: who somebody is, and what they have caught, written and found. */
 export class ProfileRows
   extends Component<ProfileRows.Props>
-  implements
-    ProfileHeaderCell.Delegate,
-    ExpandableText.Delegate,
-    HorizontalFeedsCell.Delegate<StripName>
+  implements ProfileHeaderCell.Delegate, HorizontalFeedsCell.Delegate<StripName>
 {
   profileHeaderCellOnPressCover() {
     this.props.interactor.shouldOpenImage('coverImage');
@@ -31,10 +28,6 @@ export class ProfileRows
 
   private readonly openCount = (count: ProfilePresenter.Count) =>
     this.props.interactor.shouldOpenCount(count);
-
-  expandableTextOnPressReadMore() {
-    this.props.interactor.shouldUnfoldDescription();
-  }
 
   horizontalFeedsCellOnPressFeed(_: unknown, strip: StripName, id: string) {
     this.props.interactor.shouldOpenFeed(strip, id);
@@ -64,7 +57,11 @@ export class ProfileRows
           <View>
             {actions}
             {rows.description && (
-              <ExpandableText model={rows.description} delegate={this} style={styles.description} />
+              <ExpandableText
+                model={rows.description}
+                onPressReadMore={() => this.props.interactor.shouldUnfoldDescription()}
+                style={styles.description}
+              />
             )}
           </View>
         </RowGroup>

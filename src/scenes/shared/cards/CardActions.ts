@@ -15,43 +15,38 @@ export class CardActions {
     private readonly showMore?: (feed: Feed) => void,
   ) {}
 
-  /** The image counts where one was tapped or swiped to. */
-  handle(action: CardActions.Action, feed: Feed, image: number) {
+  handle(action: CardActions.Action, feed: Feed, image = 0) {
     const { cards, router } = this;
     const { uuid = '', type } = feed;
     switch (action) {
-      case 'PressAvatar':
-      case 'PressName':
+      case 'avatar':
+      case 'name':
         return feed.user?.uuid && router.navigateToUserProfile(feed.user.uuid);
-      case 'PressLocation':
+      case 'location':
         return (
           feed.fishingWater?.uuid && router.navigateToFishingWaterDetails(feed.fishingWater.uuid)
         );
-      case 'PressMore':
+      case 'more':
         return this.showMore?.(feed);
-      case 'PressReadMore':
-        return cards.presentFullDescription(feed);
-      case 'PressImage':
+      case 'image':
         return router.navigateToGalleryImage(cards.galleryImages(feed), image);
-      case 'ScrollImage':
-        return cards.presentSelectedImage(feed, image);
-      case 'PressLike':
+      case 'like':
         return void KnownLikes.instance
           .toggle(feed)
           .catch((error) => showErrorAlert(router, error));
-      case 'PressComment':
-      case 'PressCommentCount':
+      case 'comment':
+      case 'commentCount':
         return router.navigateToComments(type, uuid);
-      case 'PressShare':
+      case 'share':
         return router.share(cards.share(feed));
-      case 'PressDetails':
+      case 'details':
         return router.navigateToFeed(feed);
-      case 'PressLikeCount':
+      case 'likeCount':
         return router.navigateToLikes(uuid, type);
     }
   }
 }
 
 export namespace CardActions {
-  export type Action = CardCell.Event | CardCell.ImageEvent | FeedCardActions.Event;
+  export type Action = CardCell.Action | FeedCardActions.Action;
 }

@@ -34,7 +34,7 @@ export abstract class CardListInteractor<
     super.shouldEndScene();
   }
 
-  shouldHandleAction(action: CardActions.Action, id: string | undefined, image = 0) {
+  shouldHandleAction(action: CardActions.Action, id: string | undefined, image?: number) {
     const feed = this.find(id);
     if (feed) this.actions.handle(action, feed, image);
   }

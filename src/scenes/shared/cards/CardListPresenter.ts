@@ -6,7 +6,7 @@ import { FeedCards } from './FeedCards';
 export abstract class CardListPresenter extends ListPresenter<Feed, FeedCards.Card> {
   /** Whether one's own name and picture lead somewhere. */
   protected readonly isOwnNameEnabled: boolean = false;
-  readonly cards = new FeedCards((feed) => this.cell(feed));
+  readonly cards = new FeedCards();
 
   protected override newCell(feed: Feed): FeedCards.Card {
     return this.cards.newCard(feed, this.isOwnNameEnabled);

@@ -4,16 +4,21 @@ import type { Feed } from '@/data/models/Feed';
 import { ListView } from '@/scenes/shared/list/ListView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
+import type { CardListInteractor } from './CardListInteractor';
 import type { CardListPresenter } from './CardListPresenter';
-import { CardTaps } from './CardTaps';
 import { FeedCard } from './FeedCard';
 
 /** Catches and posts under one another. */
 export class CardListView extends Component<CardListView.Props> {
-  private readonly taps = new CardTaps(this.props.interactor);
+  private readonly handleAction: FeedCard.Props['onAction'] = (action, id, image) =>
+    this.props.interactor.shouldHandleAction(action, id, image);
 
   private readonly renderCard = (feed: Feed) => (
-    <FeedCard model={this.props.presenter.cell(feed)} delegate={this.taps} style={styles.card} />
+    <FeedCard
+      model={this.props.presenter.cell(feed)}
+      onAction={this.handleAction}
+      style={styles.card}
+    />
   );
 
   override render() {
@@ -35,6 +40,6 @@ const styles = StyleSheet.create({
 export namespace CardListView {
   export interface Props extends Omit<ListView.Props<Feed>, 'renderCell' | 'typeOf'> {
     presenter: CardListPresenter;
-    interactor: ListView.Props<Feed>['interactor'] & CardTaps.Handler;
+    interactor: CardListInteractor;
   }
 }

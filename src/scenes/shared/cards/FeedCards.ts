@@ -3,34 +3,27 @@ import { isCurrentUser } from '@/data/models/isCurrentUser';
 import type { Share } from '@/navigation/Share';
 import { KnownLikes } from '@/scenes/shared/likes/KnownLikes';
 import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
+import { CardStates } from '@/ui/shared/cards/CardStates';
 import type { CatchCell } from '@/ui/shared/cards/CatchCell';
 import type { PostCell } from '@/ui/shared/cards/PostCell';
 import { CatchPresenter } from '@/ui/shared/presenters/CatchPresenter';
 import { PostPresenter } from '@/ui/shared/presenters/PostPresenter';
-import { ShownCards } from './ShownCards';
 
-/** The cards of catches and posts. */
-export class FeedCards extends ShownCards<Feed, FeedCards.Card> {
+/** The cards of catches and posts. They stay as the user has left them. */
+export class FeedCards {
+  private readonly states = new CardStates();
   private readonly catchPresenter = new CatchPresenter();
   private readonly postPresenter = new PostPresenter();
 
   /** One's own name and picture needn't lead anywhere. */
   newCard(feed: Feed, isOwnNameEnabled = false): FeedCards.Card {
-    const { isLiked = false, isLoading } = KnownLikes.instance.of(feed);
-    const { showFullDescription, selectedImage } = this.stateOf(feed);
-    const card = this.presenterOf(feed).cellModel(
-      feed,
-      isLiked,
-      isLoading,
-      true,
-      showFullDescription,
-      selectedImage,
-    );
-    if (card.user && !isOwnNameEnabled && isCurrentUser(feed.user)) {
+    const { isLiked = false, isLoading: isLoadingLike } = KnownLikes.instance.of(feed);
+    const card = this.presenterOf(feed).cellModel(feed, this.states.of(feed));
+    if (!isOwnNameEnabled && isCurrentUser(feed.user)) {
       card.user.isNameDisabled = true;
       card.user.avatar.isDisabled = true;
     }
-    return card;
+    return Object.assign(card, { isLiked, isLoadingLike });
   }
 
   share(feed: Feed): Share {

@@ -17,10 +17,10 @@ import { fetchWaterOnMap, type WaterOnMap } from './WaterOnMap';
 const { ButtonName } = AnalyticsEvent;
 
 const TRACKED_ACTIONS: Partial<Record<CardActions.Action, AnalyticsEvent.ButtonName>> = {
-  PressLike: ButtonName.actionLike,
-  PressComment: ButtonName.actionComment,
-  PressShare: ButtonName.actionShare,
-  PressLikeCount: ButtonName.actionLikeCount,
+  like: ButtonName.actionLike,
+  comment: ButtonName.actionComment,
+  share: ButtonName.actionShare,
+  likeCount: ButtonName.actionLikeCount,
 };
 
 /** A catch or a post on its own page. */
@@ -89,7 +89,7 @@ export abstract class FeedDetailsInteractor
 
   // What is tapped
 
-  shouldHandleAction(action: CardActions.Action, _: string | undefined, image = 0) {
+  shouldHandleAction(action: CardActions.Action, image?: number) {
     if (!this.entity) return;
     this.actions.handle(action, this.entity, image);
     const button = TRACKED_ACTIONS[action];

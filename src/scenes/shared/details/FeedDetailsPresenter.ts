@@ -16,7 +16,7 @@ export abstract class FeedDetailsPresenter<
   Rows extends FeedDetailsPresenter.Rows = FeedDetailsPresenter.Rows,
 > extends DetailsPresenter<Rows> {
   protected abstract readonly texts: FeedDetailsTexts;
-  readonly cards = new FeedCards(() => this.model.detailsView.shownRows?.card);
+  readonly cards = new FeedCards();
   private readonly commentPresenter = new CommentPresenter();
 
   abstract present(feed: Feed, water: WaterOnMap): void;
@@ -28,7 +28,7 @@ export abstract class FeedDetailsPresenter<
   /** The page needs no way to itself, and has its comments below. */
   private card(feed: Feed): FeedCards.Card {
     const card = this.cards.newCard(feed);
-    if (card.user) card.user.showMore = false;
+    card.user.showMore = false;
     return Object.assign(card, { showCommentCount: false, showDetails: false });
   }
 

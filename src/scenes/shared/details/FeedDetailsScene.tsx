@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { AnalyticsEvent } from '@/core/managers/AnalyticsEvent';
 import type { SceneTag } from '@/core/SceneTag';
-import { CardTaps } from '@/scenes/shared/cards/CardTaps';
 import { FeedCard } from '@/scenes/shared/cards/FeedCard';
 import { LoadingButtonCell } from '@/ui/kit/buttons/LoadingButtonCell';
 import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
@@ -25,10 +24,12 @@ export abstract class FeedDetailsScene<
   implements TextDisclosureCell.Delegate, LoadingButtonCell.Delegate
 {
   protected abstract override readonly interactor: FeedDetailsInteractor;
-  private taps: CardTaps | undefined;
 
   /** What there is to tell of it before its place. */
   protected renderFacts?(rows: Rows): ReactNode;
+
+  private readonly handleAction: FeedCard.Props['onAction'] = (action, _, image) =>
+    this.interactor.shouldHandleAction(action, image);
 
   private readonly openMap = () => this.interactor.shouldHandleMapAction();
 
@@ -42,13 +43,12 @@ export abstract class FeedDetailsScene<
   loadingButtonCellOnPressButton = this.tellOfComments(ButtonName.cellAddComment);
 
   protected override renderRows(rows: Rows) {
-    this.taps ??= new CardTaps(this.interactor);
     const { lastComment, readComments, commentInput, noComments } = rows;
     const { layout } = FeedDetailsStyle.instance;
     return (
       <>
         <RowGroup>
-          <FeedCard model={rows.card} delegate={this.taps} />
+          <FeedCard model={rows.card} onAction={this.handleAction} />
         </RowGroup>
         {this.renderFacts?.(rows)}
         {rows.map && (

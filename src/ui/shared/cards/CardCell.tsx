@@ -10,49 +10,53 @@ import { UserLocationView } from './UserLocationView';
 const { constant } = ApplicationConstraints;
 
 /** What every card shows of its item: who, words and photos. */
-export abstract class CardCell<
-  Self,
-  Props extends { model: CardModel & { cellInterface?: Self }; style?: StyleProp<ViewStyle> },
->
-  extends ModelCell<Self, Props>
-  implements UserLocationView.Delegate, ExpandableText.Delegate, ImageSliderView.Delegate
+export abstract class CardCell<Self, Model extends CardModel<Self>, OwnAction extends string>
+  extends ModelCell<Self, CardCell.Props<Model, OwnAction>>
+  implements UserLocationView.Delegate
 {
-  /** Tells the owner under the card's own name: "PressLike" is `catchCellOnPressLike`. */
-  protected abstract report(event: CardCell.Event): void;
-  protected abstract reportImage(event: CardCell.ImageEvent, index: number): void;
+  protected readonly report = (action: CardCell.Action | OwnAction, image?: number) =>
+    this.props.onAction(action, this.props.model.id, image);
 
-  userLocationViewOnPressAvatar = () => this.report('PressAvatar');
-  userLocationViewOnPressName = () => this.report('PressName');
-  userLocationViewOnPressLocation = () => this.report('PressLocation');
-  userLocationViewOnPressMore = () => this.report('PressMore');
-  expandableTextOnPressReadMore = () => this.report('PressReadMore');
+  userLocationViewOnPressAvatar = () => this.report('avatar');
+  userLocationViewOnPressName = () => this.report('name');
+  userLocationViewOnPressLocation = () => this.report('location');
+  userLocationViewOnPressMore = () => this.report('more');
 
-  imageSliderViewOnPressImage(_: ImageSliderView, index: number): void {
-    this.reportImage('PressImage', index);
-  }
+  private readonly openImage = (index: number) => this.report('image', index);
 
-  imageSliderViewOnScrollImage(_: ImageSliderView, index: number): void {
-    this.reportImage('ScrollImage', index);
-  }
+  private readonly unfoldDescription = () => {
+    const { state, description } = this.props.model;
+    state.showFullDescription = true;
+    if (description) description.showFullText = true;
+    this.reload();
+  };
 
   protected renderCard({ backgroundColor, accessibilityLabel, banners, footer }: CardCell.Look) {
     const { model, style } = this.props;
-    const { user, showDescription, description, images } = model;
+    const { user, description, images } = model;
     return (
       <View
         role={accessibilityLabel ? 'cell' : undefined}
         accessibilityLabel={accessibilityLabel}
         style={[{ backgroundColor }, style]}
       >
-        <View style={styles.head}>{user && <UserLocationView model={user} delegate={this} />}</View>
-        {showDescription && (
-          <View style={styles.description}>
-            {description && <ExpandableText model={description} delegate={this} />}
-          </View>
+        <View style={styles.head}>
+          <UserLocationView model={user} delegate={this} />
+        </View>
+        {description && (
+          <ExpandableText
+            model={description}
+            onPressReadMore={this.unfoldDescription}
+            style={styles.description}
+          />
         )}
         {images && (
           <View style={styles.photos}>
-            <ImageSliderView model={images} delegate={this} style={StyleSheet.absoluteFill} />
+            <ImageSliderView
+              model={images}
+              onPressImage={this.openImage}
+              style={StyleSheet.absoluteFill}
+            />
             {banners}
           </View>
         )}
@@ -69,8 +73,14 @@ const styles = StyleSheet.create({
 });
 
 export namespace CardCell {
-  export type Event = 'PressAvatar' | 'PressName' | 'PressLocation' | 'PressMore' | 'PressReadMore';
-  export type ImageEvent = 'PressImage' | 'ScrollImage';
+  export type Action = 'avatar' | 'name' | 'location' | 'more' | 'image';
+
+  export interface Props<Model, OwnAction extends string> {
+    model: Model;
+    /** Hears of every tap on a part of the card. */
+    onAction(action: Action | OwnAction, id: string | undefined, image?: number): void;
+    style?: StyleProp<ViewStyle>;
+  }
 
   export interface Look {
     backgroundColor: string;

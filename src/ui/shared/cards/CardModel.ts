@@ -1,43 +1,23 @@
-import { copyFields } from '@/core/helpers/copyFields';
+import { CellModel } from '@/ui/kit/base/CellModel';
+import { CardState } from './CardStates';
 import type { ExpandableText } from './ExpandableText';
 import type { ImageSliderView } from './ImageSliderView';
 import type { UserLocationView } from './UserLocationView';
 
 /** What the cards of catches, posts and fishing spots have in common. */
-export abstract class CardModel {
+export abstract class CardModel<Cell> extends CellModel<Cell> {
   id?: string;
-  user?: UserLocationView.Model;
-  showDescription = false;
   description?: ExpandableText.Model;
   images?: ImageSliderView.Model;
-  abstract cellInterface?: unknown;
+  state = new CardState();
 
-  /**
-   * Takes over a fresh presentation of the same item. The models of the parts stay, and with them
-   * the views that are on screen.
-   */
-  updateWith(other: this | undefined): void {
-    if (!other) return;
-    const { id, cellInterface } = this;
-    const user = updatePart(this.user, other.user);
-    const description = updatePart(this.description, other.description);
-    const images = updatePart(this.images, other.images);
-    copyFields(this, other, { id, cellInterface, user, description, images });
+  constructor(public user: UserLocationView.Model) {
+    super();
   }
 }
 
-/** Parts come and go: an item may lose its last photo, or get its first. */
-function updatePart<Part extends { updateWith(other: Part): void }>(
-  shown: Part | undefined,
-  fresh: Part | undefined,
-): Part | undefined {
-  if (!shown || !fresh) return fresh;
-  shown.updateWith(fresh);
-  return shown;
-}
-
 /** A card that can be liked and commented on. */
-export abstract class FeedCardModel extends CardModel {
+export abstract class FeedCardModel<Cell = unknown> extends CardModel<Cell> {
   isLiked = false;
   isLoadingLike = false;
   likeCount = 0;

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
@@ -9,27 +9,17 @@ import { FeedCardActions } from './FeedCardActions';
 
 const { constant } = ApplicationConstraints;
 
-/** The card of a catch. Its owner hears of every tap and changes the model. */
-export class CatchCell extends CardCell<CatchCell, CatchCell.Props> {
+/** The card of a catch. */
+export class CatchCell extends CardCell<CatchCell, CatchCell.Model, FeedCardActions.Action> {
   private readonly style = ComponentsStyle.instance.catchCell();
 
-  protected override report = (event: CardCell.Event | FeedCardActions.Event) => {
-    const { model, delegate } = this.props;
-    delegate?.[`catchCellOn${event}` as const]?.(this, model.id);
-  };
-
-  protected override reportImage(event: CardCell.ImageEvent, index: number): void {
-    const { model, delegate } = this.props;
-    delegate?.[`catchCellOn${event}` as const](this, model.id, index);
-  }
-
   private renderBanners() {
-    const { showRecord, showDateBanner, dateBannerText, images } = this.props.model;
+    const { showRecord, dateBannerText, images } = this.props.model;
     const hasDots = images !== undefined && images.images.length > 1;
     return (
       <>
         {showRecord && <BannerView model={this.recordBanner()} style={styles.record} />}
-        {showDateBanner && (
+        {dateBannerText !== undefined && (
           <BannerView
             model={this.dateBanner(dateBannerText)}
             style={[styles.date, hasDots && styles.aboveDots]}
@@ -49,7 +39,7 @@ export class CatchCell extends CardCell<CatchCell, CatchCell.Props> {
     });
   }
 
-  private dateBanner(text: string | undefined): BannerView.Model {
+  private dateBanner(text: string): BannerView.Model {
     return Object.assign(new BannerView.Model(), {
       isDisabled: true,
       text,
@@ -94,37 +84,10 @@ const styles = StyleSheet.create({
 });
 
 export namespace CatchCell {
-  export interface Props {
-    model: Model;
-    delegate?: Delegate;
-    style?: StyleProp<ViewStyle>;
-  }
-
-  type OnPress = (cell: CatchCell, id: string | undefined) => void;
-  type OnImage = (cell: CatchCell, id: string | undefined, index: number) => void;
-
-  /** Optional is what a card can hide. */
-  export interface Delegate {
-    catchCellOnPressAvatar: OnPress;
-    catchCellOnPressName: OnPress;
-    catchCellOnPressLocation: OnPress;
-    catchCellOnPressMore?: OnPress;
-    catchCellOnPressReadMore: OnPress;
-    catchCellOnPressImage: OnImage;
-    catchCellOnScrollImage: OnImage;
-    catchCellOnPressLike: OnPress;
-    catchCellOnPressComment: OnPress;
-    catchCellOnPressShare: OnPress;
-    catchCellOnPressDetails?: OnPress;
-    catchCellOnPressLikeCount: OnPress;
-    catchCellOnPressCommentCount?: OnPress;
-  }
-
-  export class Model extends FeedCardModel {
+  export class Model extends FeedCardModel<CatchCell> {
     /** A personal record. */
     showRecord = false;
-    showDateBanner = false;
+    /** When it was the best. */
     dateBannerText?: string;
-    override cellInterface?: CatchCell;
   }
 }

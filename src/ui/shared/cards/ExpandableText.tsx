@@ -1,12 +1,9 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { copyFields } from '@/core/helpers/copyFields';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
-import { ModelView } from '@/ui/kit/base/ModelView';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { textStyle } from '@/ui/kit/styles/textStyle';
-import type { AttributedText } from '@/ui/kit/text/AttributedText';
 import { TextView } from '@/ui/kit/text/TextView';
 import { startOfText } from './startOfText';
 
@@ -14,39 +11,31 @@ const { colors, fonts } = ApplicationStyle;
 
 const FOLDED_LINES = 2;
 
-/** A text that shows its beginning until its owner unfolds it. */
-export class ExpandableText extends ModelView<ExpandableText, ExpandableText.Props> {
-  private renderText() {
-    const { text, showFullText, maximumCharacterCount, trimCharacterCount } = this.props.model;
-    const isFolded = !showFullText && (text?.text?.length ?? 0) >= maximumCharacterCount;
-    if (!text?.text || !isFolded) {
-      return <TextView style={[styles.text, text?.style]}>{text?.text}</TextView>;
-    }
-    return (
-      <TextView style={[styles.text, text.style]} numberOfLines={FOLDED_LINES}>
-        {startOfText(text.text, trimCharacterCount)}
-        {ApplicationLocalization.instance.ellipsisText}
-      </TextView>
-    );
-  }
+interface Props {
+  model: ExpandableText.Model;
+  onPressReadMore(): void;
+  style?: StyleProp<ViewStyle>;
+}
 
-  override render() {
-    const { model, delegate, style } = this.props;
-    const { readMoreTitle } = ApplicationLocalization.instance;
-    return (
-      <View style={[styles.content, style]}>
-        {this.renderText()}
-        {!model.showFullText && (
-          <TouchableView
-            accessibilityLabel={readMoreTitle}
-            onPress={() => delegate?.expandableTextOnPressReadMore?.(this)}
-          >
-            <TextView style={styles.link}>{readMoreTitle}</TextView>
-          </TouchableView>
-        )}
-      </View>
-    );
-  }
+/** A text that shows its beginning until its owner unfolds it. */
+export function ExpandableText({ model, onPressReadMore, style }: Props) {
+  const { text, limits, showFullText } = model;
+  const { ellipsisText, readMoreTitle } = ApplicationLocalization.instance;
+  return (
+    <View style={[styles.content, style]}>
+      <TextView
+        style={[styles.text, model.style]}
+        numberOfLines={showFullText ? undefined : FOLDED_LINES}
+      >
+        {showFullText ? text : startOfText(text, limits.trimDescription) + ellipsisText}
+      </TextView>
+      {!showFullText && (
+        <TouchableView accessibilityLabel={readMoreTitle} onPress={onPressReadMore}>
+          <TextView style={styles.link}>{readMoreTitle}</TextView>
+        </TouchableView>
+      )}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
@@ -61,27 +50,23 @@ const styles = StyleSheet.create({
 });
 
 export namespace ExpandableText {
-  export interface Props {
-    model: Model;
-    delegate?: Delegate;
-    style?: StyleProp<ViewStyle>;
-  }
-
-  export interface Delegate {
-    expandableTextOnPressReadMore?(view: ExpandableText): void;
+  export interface Limits {
+    /** A longer text is folded. */
+    maximumDescription: number;
+    /** What a folded text shows of itself. */
+    trimDescription: number;
   }
 
   export class Model {
-    text?: AttributedText;
-    /** A text at least this long is folded. */
-    maximumCharacterCount = 0;
-    /** What a folded text shows of itself. */
-    trimCharacterCount = 0;
-    showFullText = false;
-    viewInterface?: ExpandableText;
+    showFullText: boolean;
 
-    updateWith(other: Model | undefined): void {
-      copyFields(this, other, { viewInterface: this.viewInterface });
+    constructor(
+      readonly text: string,
+      readonly style: TextStyle,
+      readonly limits: Limits,
+      isUnfolded: boolean,
+    ) {
+      this.showFullText = isUnfolded || text.length <= limits.maximumDescription;
     }
   }
 }

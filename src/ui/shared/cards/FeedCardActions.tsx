@@ -16,7 +16,7 @@ interface Props {
   model: FeedCardModel;
   style: ComponentsStyle.PostCell;
   texts: FeedCardActions.Texts;
-  report(event: FeedCardActions.Event): void;
+  report(action: FeedCardActions.Action): void;
 }
 
 /** The lower half of a catch's or a post's card: what can be done with it, and the counts. */
@@ -34,21 +34,21 @@ export function FeedCardActions({ model, style, texts, report }: Props) {
           activityIndicatorColor={style.likeButtonActivityIndicatorColor}
           accessibilityLabel={labels.likeAccessibilityLabel}
           aria-selected={model.isLiked}
-          onPress={() => report('PressLike')}
+          onPress={() => report('like')}
           style={styles.icon}
           touchStyle={styles.iconReach}
         />
         <ImageButton
           image={style.commentImage}
           accessibilityLabel={labels.commentAccessibilityLabel}
-          onPress={() => report('PressComment')}
+          onPress={() => report('comment')}
           style={styles.icon}
           touchStyle={styles.iconReach}
         />
         <ImageButton
           image={style.shareImage}
           accessibilityLabel={labels.shareAccessibilityLabel}
-          onPress={() => report('PressShare')}
+          onPress={() => report('share')}
           style={styles.icon}
           touchStyle={styles.iconReach}
         />
@@ -56,7 +56,7 @@ export function FeedCardActions({ model, style, texts, report }: Props) {
           <LoadingButton
             model={detailsButton(texts.details, style.detailsButtonStyle)}
             accessibilityLabel={texts.detailsAccessibilityLabel}
-            onPress={() => report('PressDetails')}
+            onPress={() => report('details')}
             style={styles.details}
           />
         )}
@@ -64,7 +64,7 @@ export function FeedCardActions({ model, style, texts, report }: Props) {
       <TouchableView
         accessibilityLabel={labels.likeCountAccessibilityLabel}
         aria-valuetext={likeCount}
-        onPress={() => report('PressLikeCount')}
+        onPress={() => report('likeCount')}
         style={[styles.count, styles.likeCountReach]}
       >
         <TextView style={style.likeCountStyle}>{likeCount}</TextView>
@@ -73,7 +73,7 @@ export function FeedCardActions({ model, style, texts, report }: Props) {
         <TouchableView
           accessibilityLabel={labels.commentCountAccessibilityLabel}
           aria-valuetext={commentCount}
-          onPress={() => report('PressCommentCount')}
+          onPress={() => report('commentCount')}
           style={[styles.count, styles.commentCountReach]}
         >
           <TextView style={style.commentCountStyle}>{commentCount}</TextView>
@@ -101,13 +101,7 @@ const styles = StyleSheet.create({
 });
 
 export namespace FeedCardActions {
-  export type Event =
-    | 'PressLike'
-    | 'PressComment'
-    | 'PressShare'
-    | 'PressDetails'
-    | 'PressLikeCount'
-    | 'PressCommentCount';
+  export type Action = 'like' | 'comment' | 'share' | 'details' | 'likeCount' | 'commentCount';
 
   export interface Texts {
     details: string;

@@ -1,19 +1,23 @@
-import type { ReactElement } from 'react';
+import { Component, type ReactElement } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
-import { ModelView } from '@/ui/kit/base/ModelView';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
 import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { PhotoPager } from './PhotoPager';
 
-/** A strip of photos to swipe through. Its owner keeps the selected one. */
-export class ImageSliderView extends ModelView<ImageSliderView, ImageSliderView.Props> {
+/** A strip of photos to swipe through. */
+export class ImageSliderView extends Component<ImageSliderView.Props> {
+  private readonly select = (index: number) => {
+    this.props.model.state.selectedImage = index;
+    this.forceUpdate();
+  };
+
   private renderPage = (photo: ReactElement, index: number) => (
     <TouchableView
       accessibilityRole="image"
       accessibilityLabel={ApplicationLocalization.instance.imageAccessibilityLabel}
       activeOpacity={0.9}
-      onPress={() => this.props.delegate?.imageSliderViewOnPressImage?.(this, index)}
+      onPress={() => this.props.onPressImage(index)}
       style={styles.page}
     >
       {photo}
@@ -21,12 +25,13 @@ export class ImageSliderView extends ModelView<ImageSliderView, ImageSliderView.
   );
 
   override render() {
-    const { model, delegate, style } = this.props;
+    const { model, style } = this.props;
+    const { images, state } = model;
     return (
       <PhotoPager
-        model={model}
+        model={{ images, selectedImage: state.selectedImage }}
         bounces
-        onSettle={(index) => delegate?.imageSliderViewOnScrollImage?.(this, index)}
+        onSettle={this.select}
         renderPage={this.renderPage}
         style={style}
       />
@@ -39,28 +44,13 @@ const styles = StyleSheet.create({ page: { flex: 1 } });
 export namespace ImageSliderView {
   export interface Props {
     model: Model;
-    delegate?: Delegate;
+    onPressImage(index: number): void;
     style?: StyleProp<ViewStyle>;
   }
 
-  export interface Delegate {
-    imageSliderViewOnPressImage?(view: ImageSliderView, index: number): void;
-    /** A swipe came to rest on another photo than the selected one. */
-    imageSliderViewOnScrollImage?(view: ImageSliderView, index: number): void;
-  }
-
-  export class Model {
-    viewInterface?: ImageSliderView;
-
-    constructor(
-      public images: FallbackImage[],
-      public selectedImage: number,
-    ) {}
-
-    updateWith(other: Model | undefined): void {
-      if (!other) return;
-      this.images = other.images;
-      this.selectedImage = other.selectedImage;
-    }
+  export interface Model {
+    images: FallbackImage[];
+    /** Kept by the owner, for as long as the photos are to stay where the user has left them. */
+    state: { selectedImage: number };
   }
 }

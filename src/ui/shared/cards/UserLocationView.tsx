@@ -1,5 +1,4 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { copyFields } from '@/core/helpers/copyFields';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { ModelView } from '@/ui/kit/base/ModelView';
 import { reach } from '@/ui/kit/base/reach';
@@ -116,12 +115,5 @@ export namespace UserLocationView {
     viewInterface?: UserLocationView;
 
     constructor(public avatar: AvatarImageView.Model) {}
-
-    updateWith(other: Model | undefined): void {
-      if (!other) return;
-      const { avatar, viewInterface } = this;
-      avatar.updateWith(other.avatar);
-      copyFields(this, other, { avatar, viewInterface });
-    }
   }
 }

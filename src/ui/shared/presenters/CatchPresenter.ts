@@ -5,6 +5,7 @@ import { ApplicationLocalization } from '@/localization/ApplicationLocalization'
 import { Share } from '@/navigation/Share';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { CatchCell } from '../cards/CatchCell';
+import type { UserLocationView } from '../cards/UserLocationView';
 import { FeedCardPresenter } from './FeedCardPresenter';
 import { newShare } from './newShare';
 
@@ -16,8 +17,8 @@ export class CatchPresenter extends FeedCardPresenter<CatchCell.Model> {
     super(ImageService.Folder.catches);
   }
 
-  protected override newCard({ isPersonalRecord }: Feed): CatchCell.Model {
-    return Object.assign(new CatchCell.Model(), { showRecord: isPersonalRecord });
+  protected override newCard(user: UserLocationView.Model, { isPersonalRecord }: Feed) {
+    return Object.assign(new CatchCell.Model(user), { showRecord: isPersonalRecord });
   }
 
   share(feed: Feed): Share {

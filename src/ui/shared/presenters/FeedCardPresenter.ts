@@ -1,24 +1,17 @@
 import type { Feed } from '@/data/models/Feed';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import type { FeedCardModel } from '../cards/CardModel';
+import type { CardState } from '../cards/CardStates';
 import { CardPresenter } from './CardPresenter';
 
 /** Catches and posts stand under their author's name. */
-export abstract class FeedCardPresenter<Card extends FeedCardModel> extends CardPresenter<Feed> {
-  protected abstract newCard(feed: Feed): Card;
-
-  cellModel(
-    feed: Feed,
-    isLiked: boolean,
-    isLoadingLike: boolean,
-    showMore: boolean,
-    showFullDescription?: boolean,
-    selectedImage?: number,
-  ): Card {
-    const card = this.newCard(feed);
-    this.fillCard(card, feed, showMore, showFullDescription, selectedImage);
+export abstract class FeedCardPresenter<Card extends FeedCardModel> extends CardPresenter<
+  Feed,
+  Card
+> {
+  override cellModel(feed: Feed, state?: CardState): Card {
     const { likeCount, commentCount } = feed;
-    return Object.assign(card, { isLiked, isLoadingLike, likeCount, commentCount });
+    return Object.assign(super.cellModel(feed, state), { likeCount, commentCount });
   }
 
   protected override headline({ user }: Feed) {

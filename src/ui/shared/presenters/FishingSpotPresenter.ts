@@ -8,6 +8,7 @@ import { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
 import { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { FishingSpotCell } from '../cards/FishingSpotCell';
+import type { UserLocationView } from '../cards/UserLocationView';
 import { CardPresenter } from './CardPresenter';
 import { newShare } from './newShare';
 import { waterPlaceholder } from './placeholders';
@@ -16,7 +17,7 @@ import { StoredImages } from './StoredImages';
 /** A square with soft corners: a place, not a face. */
 const AVATAR_DIMENSION = new ComponentsStyle.AvatarImageView.Dimension(40, 8, 16, 16, 14);
 
-export class FishingSpotPresenter extends CardPresenter<FishingSpot> {
+export class FishingSpotPresenter extends CardPresenter<FishingSpot, FishingSpotCell.Model> {
   protected override readonly descriptionStyle =
     ComponentsStyle.instance.fishingSpotCell().descriptionStyle;
 
@@ -24,28 +25,15 @@ export class FishingSpotPresenter extends CardPresenter<FishingSpot> {
     super(ImageService.Folder.fishingSpots);
   }
 
-  cellModel(
-    spot: FishingSpot,
-    showMore: boolean,
-    showFullDescription?: boolean,
-    selectedImage?: number,
+  protected override newCard(
+    user: UserLocationView.Model,
+    { rating, reviewCount }: FishingSpot,
   ): FishingSpotCell.Model {
-    const card = new FishingSpotCell.Model();
-    this.fillCard(card, spot, showMore, showFullDescription, selectedImage);
-    const { rating, reviewCount } = spot;
-    card.rating = ApplicationLocalization.instance.ratingReviewCount(
-      ratingText(rating),
-      reviewCount.toLocaleString(),
-    );
-    card.reviewCount = reviewCount;
-    return card;
-  }
-
-  avatarImageViewModel(
-    dimension: ComponentsStyle.AvatarImageView.Dimension,
-    spot: FishingSpot,
-  ): AvatarImageView.Model {
-    return new AvatarImageView.Model(dimension, this.avatarImage(spot));
+    const { ratingReviewCount } = ApplicationLocalization.instance;
+    return Object.assign(new FishingSpotCell.Model(user), {
+      rating: ratingReviewCount(ratingText(rating), reviewCount.toLocaleString()),
+      reviewCount,
+    });
   }
 
   private avatarImage(spot: FishingSpot): FallbackImage {
@@ -55,7 +43,10 @@ export class FishingSpotPresenter extends CardPresenter<FishingSpot> {
   }
 
   protected override headline(spot: FishingSpot) {
-    return { avatar: this.avatarImageViewModel(AVATAR_DIMENSION, spot), name: spot.name };
+    return {
+      avatar: new AvatarImageView.Model(AVATAR_DIMENSION, this.avatarImage(spot)),
+      name: spot.name,
+    };
   }
 
   share(spot: FishingSpot): Share {

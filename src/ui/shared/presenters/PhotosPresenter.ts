@@ -4,6 +4,7 @@ import type { CompoundImage } from '@/ui/kit/images/CompoundImage';
 import { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { LoadingImageView } from '@/ui/kit/images/LoadingImageView';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
+import type { ImageSliderView } from '../cards/ImageSliderView';
 import { photoPlaceholder } from './placeholders';
 import { StoredImages } from './StoredImages';
 
@@ -27,6 +28,16 @@ export abstract class PhotosPresenter<Entity extends Photographed> {
     return entity.images.map((image) =>
       this.stored.image(entity, image, StoredImages.large, withOriginal),
     );
+  }
+
+  /** Photos to swipe through, if there are any. */
+  sliderModel(
+    entity: Entity,
+    state: ImageSliderView.Model['state'],
+    withOriginal?: boolean,
+  ): ImageSliderView.Model | undefined {
+    const images = this.images(entity, withOriginal);
+    return images.length > 0 ? { images, state } : undefined;
   }
 
   /** For the slots of a form, which may hold newly picked photos. */

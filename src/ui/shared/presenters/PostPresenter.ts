@@ -6,6 +6,7 @@ import { ApplicationLocalization } from '@/localization/ApplicationLocalization'
 import { Share } from '@/navigation/Share';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { PostCell } from '../cards/PostCell';
+import type { UserLocationView } from '../cards/UserLocationView';
 import { FeedCardPresenter } from './FeedCardPresenter';
 import { newShare } from './newShare';
 
@@ -18,8 +19,8 @@ export class PostPresenter extends FeedCardPresenter<PostCell.Model> {
     super(ImageService.Folder.posts);
   }
 
-  protected override newCard(): PostCell.Model {
-    return new PostCell.Model();
+  protected override newCard(user: UserLocationView.Model) {
+    return new PostCell.Model(user);
   }
 
   share(feed: Feed): Share {

@@ -9,6 +9,8 @@ import { User } from '@/data/models/User';
 import { localizedTimeAgo } from '@/localization/localizedTimeAgo';
 import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
+import { CardState } from '../cards/CardStates';
+import { CatchCell } from '../cards/CatchCell';
 import { CommentCell } from '../comments/CommentCell';
 import { CatchPresenter } from './CatchPresenter';
 import { FishingSpotPresenter } from './FishingSpotPresenter';
@@ -76,10 +78,7 @@ test.each<[number, boolean | undefined, boolean]>([
 ])('a description of %d characters, unfolded: %s, shows whole: %s', (length, unfolded, isWhole) => {
   const card = new PostPresenter().cellModel(
     feed({ description: 'x'.repeat(length) }),
-    false,
-    false,
-    true,
-    unfolded,
+    unfolded ? Object.assign(new CardState(), { showFullDescription: true }) : undefined,
   );
   expect(card.description?.showFullText).toBe(isWhole);
 });
@@ -102,25 +101,26 @@ it('shares in words that fit who shares what', () => {
 
 it('rates a spot with one decimal, under its own name and picture', () => {
   const spot = Object.assign(new FishingSpot(), { uuid: 's', name: 'Ponton', rating: 4 });
-  const card = new FishingSpotPresenter().cellModel(Object.assign(spot, { reviewCount: 3 }), true);
+  const card = new FishingSpotPresenter().cellModel(Object.assign(spot, { reviewCount: 3 }));
   expect(card).toMatchObject({
     rating: expect.stringMatching(/^4[.,]0 \(3\)$/),
     user: { name: 'Ponton', showLocation: false },
   });
 });
 
-it('keeps the views of a card through an update, and follows photos that come and go', () => {
+it('keeps the view of a card through an update, and follows photos that come and go', () => {
   const presenter = new CatchPresenter();
   const model = (images: Image[]) =>
-    presenter.cellModel(feed({ images, likeCount: images.length }), false, false, true);
+    presenter.cellModel(feed({ images, likeCount: images.length }));
   const shown = model([]);
-  const header = shown.user;
+  const view = new CatchCell({ model: shown, onAction: () => {} });
+  shown.cellInterface = view;
   shown.updateWith(model([new Image('a'), new Image('b')]));
   expect(shown.images?.images).toHaveLength(2);
   expect(shown.likeCount).toBe(2);
   shown.updateWith(model([]));
   expect(shown.images).toBeUndefined();
-  expect(shown.user).toBe(header);
+  expect(shown.cellInterface).toBe(view);
 });
 
 it('forgets on an update what the fresh comment does not have', () => {

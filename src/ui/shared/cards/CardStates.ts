@@ -1,7 +1,6 @@
-/** How a user has left a card. */
+/** How a user has left a card. The card's views write it. */
 export class CardState {
-  /** Absent until the user asks for it. */
-  showFullDescription?: true;
+  showFullDescription = false;
   selectedImage = 0;
 }
 
