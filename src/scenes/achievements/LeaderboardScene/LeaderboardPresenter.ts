@@ -12,11 +12,15 @@ import type { LeaderboardModels } from './LeaderboardModels';
 const { firstRankIcon, secondRankIcon, thirdRankIcon } = ApplicationStyle.images;
 const MEDALS = [firstRankIcon, secondRankIcon, thirdRankIcon];
 
-export class LeaderboardPresenter extends ListPresenter<User, UserCell.Model> {
+export class LeaderboardPresenter extends ListPresenter<
+  User,
+  UserCell.Model,
+  LeaderboardModels.Model
+> {
   protected override readonly noMoreItemsText = LeaderboardLocalization.instance.noMoreItemsText;
   private readonly userPresenter = new UserPresenter();
 
-  constructor(protected override readonly model: LeaderboardModels.Model) {
+  constructor(model: LeaderboardModels.Model) {
     super(model);
     this.presentOwnRow([]);
   }

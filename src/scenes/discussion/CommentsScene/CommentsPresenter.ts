@@ -1,21 +1,22 @@
 import type { Comment } from '@/data/models/Comment';
+import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
 import type { CommentCell } from '@/ui/shared/comments/CommentCell';
 import type { CommentInputView } from '@/ui/shared/comments/CommentInputView';
 import { CommentPresenter } from '@/ui/shared/presenters/CommentPresenter';
-import { RemarksPresenter } from '../shared/RemarksPresenter';
 import { CommentsLocalization } from './CommentsLocalization';
 import type { CommentsModels } from './CommentsModels';
 
-export class CommentsPresenter extends RemarksPresenter<Comment, CommentCell.Model> {
+export class CommentsPresenter extends ListPresenter<
+  Comment,
+  CommentCell.Model,
+  CommentsModels.Model
+> {
   protected override readonly noMoreItemsText = CommentsLocalization.instance.noMoreItemsText;
   private readonly commentPresenter = new CommentPresenter();
 
-  constructor(protected override readonly model: CommentsModels.Model) {
-    super(model);
-  }
-
   protected override newCell(comment: Comment) {
-    return this.markDeletion(comment, this.commentPresenter.cellModel(comment));
+    const isMoreLoading = this.isBusy(comment);
+    return Object.assign(this.commentPresenter.cellModel(comment), { isMoreLoading });
   }
 
   presentText(text: string) {

@@ -4,12 +4,12 @@ import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
 import { ReportEntityLocalization } from './ReportEntityLocalization';
 import type { ReportEntityModels } from './ReportEntityModels';
 
-export class ReportEntityPresenter extends ListPresenter<Report.Reason, ChoiceCell.Model> {
+export class ReportEntityPresenter extends ListPresenter<
+  Report.Reason,
+  ChoiceCell.Model,
+  ReportEntityModels.Model
+> {
   protected override readonly noMoreItemsText = ReportEntityLocalization.instance.noMoreItemsText;
-
-  constructor(protected override readonly model: ReportEntityModels.Model) {
-    super(model);
-  }
 
   protected override newCell({ uuid: id, title, subtitle }: Report.Reason) {
     const isSelected = this.model.selectedIds.has(id);

@@ -3,20 +3,21 @@ import type { Review } from '@/data/models/Review';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import type { HeldList } from '@/scenes/shared/list/HeldList';
+import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
 import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { showPointsAlert } from '@/ui/shared/alerts/showPointsAlert';
 import { ReviewPresenter } from '@/ui/shared/presenters/ReviewPresenter';
 import type { ReviewCell } from '@/ui/shared/reviews/ReviewCell';
-import { RemarksPresenter } from '../shared/RemarksPresenter';
 import { ReviewsLocalization } from './ReviewsLocalization';
 
-export class ReviewsPresenter extends RemarksPresenter<Review, ReviewCell.Model> {
+export class ReviewsPresenter extends ListPresenter<Review, ReviewCell.Model> {
   protected override readonly noMoreItemsText = ReviewsLocalization.instance.noMoreItemsText;
   private readonly reviewPresenter = new ReviewPresenter();
 
   protected override newCell(review: Review) {
-    return this.markDeletion(review, this.reviewPresenter.cellModel(review));
+    const isMoreLoading = this.isBusy(review);
+    return Object.assign(this.reviewPresenter.cellModel(review), { isMoreLoading });
   }
 
   /** The invitation to write one stands above the others as soon as there are any. */

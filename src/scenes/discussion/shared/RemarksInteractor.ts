@@ -4,15 +4,15 @@ import type { User } from '@/data/models/User';
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import type { HeldList } from '@/scenes/shared/list/HeldList';
 import { ListInteractor } from '@/scenes/shared/list/ListInteractor';
+import type { ListPresenter } from '@/scenes/shared/list/ListPresenter';
 import { reportChoice } from '@/scenes/shared/menus/choices';
 import { OwnItems } from '@/scenes/shared/menus/OwnItems';
 import { showSheet } from '@/ui/shared/alerts/showSheet';
-import type { RemarksPresenter } from './RemarksPresenter';
 
 /** What people have said about one thing. Each can delete their own remarks and report the others. */
 export abstract class RemarksInteractor<
   Remark extends RemarksInteractor.Remark,
-  Presenter extends RemarksPresenter<Remark> = RemarksPresenter<Remark>,
+  Presenter extends ListPresenter<Remark> = ListPresenter<Remark>,
 >
   extends ListInteractor<Remark, Presenter>
   implements OwnItems.Owner<Remark>

@@ -5,14 +5,10 @@ import { BestCatchesLocalization } from './BestCatchesLocalization';
 import { BestCatchesModels } from './BestCatchesModels';
 import { formatMonthlyDate, formatWeeklyDate } from './dateBannerText';
 
-export class BestCatchesPresenter extends CardListPresenter {
+export class BestCatchesPresenter extends CardListPresenter<BestCatchesModels.Model> {
   protected override readonly isOwnNameEnabled = true;
   protected override readonly noMoreItemsText = BestCatchesLocalization.instance.noMoreItemsText;
   protected override readonly hasEmptyState = false;
-
-  constructor(protected override readonly model: BestCatchesModels.Model) {
-    super(model);
-  }
 
   /** Each card says of which week or month it is the best. */
   protected override newCell(feed: Feed) {

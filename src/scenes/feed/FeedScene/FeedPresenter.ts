@@ -9,15 +9,11 @@ import { FeedLocalization } from './FeedLocalization';
 import type { FeedModels } from './FeedModels';
 import { FeedStyle } from './FeedStyle';
 
-export class FeedPresenter extends CardListPresenter {
+export class FeedPresenter extends CardListPresenter<FeedModels.Model> {
   protected override readonly isOwnNameEnabled = true;
   protected override readonly noMoreItemsText = FeedLocalization.instance.noMoreItemsText;
   protected override readonly hasEmptyState = false;
   private readonly userPresenter = new UserPresenter();
-
-  constructor(protected override readonly model: FeedModels.Model) {
-    super(model);
-  }
 
   presentHeader(announcements: Announcement[], selectedIndex: number, activeUsers: User[]) {
     const { listView } = this.model;

@@ -31,14 +31,13 @@ const MARGIN = 2;
 
 const texts = FishingWaterDetailsLocalization.instance;
 
-export class FishingWaterDetailsPresenter extends DetailsPresenter<FishingWaterDetailsModels.Rows> {
+export class FishingWaterDetailsPresenter extends DetailsPresenter<
+  FishingWaterDetailsModels.Rows,
+  FishingWaterDetailsModels.Model
+> {
   private readonly waterPresenter = new FishingWaterPresenter();
   private readonly reviewPresenter = new ReviewPresenter();
   private readonly slider = { selectedImage: 0 };
-
-  constructor(protected override readonly model: FishingWaterDetailsModels.Model) {
-    super(model);
-  }
 
   present(water: FishingWater, following: Relation, place: WaterOnMap, counties: County[]) {
     const { isPrivate } = water;

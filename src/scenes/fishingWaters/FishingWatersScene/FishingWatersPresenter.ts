@@ -19,14 +19,14 @@ type TabActionType = FishingWatersModels.TabActionType;
 
 const texts = FishingWatersLocalization.instance;
 
-export class FishingWatersPresenter extends ListPresenter<FishingWater, FishingWaterCell.Model> {
+export class FishingWatersPresenter extends ListPresenter<
+  FishingWater,
+  FishingWaterCell.Model,
+  FishingWatersModels.Model
+> {
   protected override readonly noMoreItemsText = texts.noMoreItemsText;
   private readonly waterPresenter = new FishingWaterPresenter();
   private states = new CardStates();
-
-  constructor(protected override readonly model: FishingWatersModels.Model) {
-    super(model);
-  }
 
   protected override newCell(water: FishingWater) {
     const { uuid, isPrivate, rating, reviewCount } = water;

@@ -17,16 +17,16 @@ import { NotificationsStyle } from './NotificationsStyle';
 
 const style = NotificationsStyle.instance.notificationsCell;
 
-export class NotificationsPresenter extends ListPresenter<Notification, NotificationsCell.Model> {
+export class NotificationsPresenter extends ListPresenter<
+  Notification,
+  NotificationsCell.Model,
+  NotificationsModels.Model
+> {
   protected override readonly noMoreItemsText = NotificationsLocalization.instance.noMoreItemsText;
   private readonly userPresenter = new UserPresenter();
   private readonly waterPresenter = new FishingWaterPresenter();
   private readonly catchPresenter = new CatchPresenter();
   private readonly postPresenter = new PostPresenter();
-
-  constructor(protected override readonly model: NotificationsModels.Model) {
-    super(model);
-  }
 
   presentPermissionsBanner(isVisible: boolean) {
     const { bannerView } = this.model;

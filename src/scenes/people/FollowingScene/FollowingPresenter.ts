@@ -11,14 +11,11 @@ const { TabActionType } = FollowingModels;
 
 export class FollowingPresenter extends ListPresenter<
   FollowingModels.Followed,
-  UserCell.Model | WaterNameCell.Model
+  UserCell.Model | WaterNameCell.Model,
+  FollowingModels.Model
 > {
   private readonly userPresenter = new UserPresenter();
   private readonly waterPresenter = new FishingWaterPresenter();
-
-  constructor(protected override readonly model: FollowingModels.Model) {
-    super(model);
-  }
 
   private get isShowingUsers() {
     return this.model.tabView.selectedAction === TabActionType.users;

@@ -42,19 +42,16 @@ const STRIP_TITLES = {
 } as const satisfies Record<StripName, keyof typeof ApplicationLocalization.instance>;
 
 /** What one's own profile and those of others show alike. */
-export abstract class ProfilePresenter<
-  Rows extends ProfilePresenter.Rows,
-> extends DetailsPresenter<Rows> {
+export abstract class ProfilePresenter<Rows extends ProfilePresenter.Rows> extends DetailsPresenter<
+  Rows,
+  ProfilePresenter.Model<Rows>
+> {
   /** Whether pictures may show in full size, for want of smaller copies. */
   protected abstract readonly withOriginal: boolean;
   private readonly userPresenter = new UserPresenter();
   private readonly catchPresenter = new CatchPresenter();
   private readonly postPresenter = new PostPresenter();
   private readonly spotPresenter = new FishingSpotPresenter();
-
-  constructor(protected override readonly model: ProfilePresenter.Model<Rows>) {
-    super(model);
-  }
 
   protected presentTitle(user: User) {
     const { navigationView } = this.model;

@@ -2,11 +2,7 @@ import type { County } from '@/data/models/County';
 import { ChoicePresenter } from '@/scenes/shared/choice/ChoicePresenter';
 import type { ChooseCountiesModels } from './ChooseCountiesModels';
 
-export class ChooseCountiesPresenter extends ChoicePresenter<County> {
-  constructor(protected override readonly model: ChooseCountiesModels.Model) {
-    super(model);
-  }
-
+export class ChooseCountiesPresenter extends ChoicePresenter<County, ChooseCountiesModels.Model> {
   protected override content({ name }: County) {
     return { title: name };
   }

@@ -3,7 +3,9 @@ import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
 import { FeedCards } from './FeedCards';
 
 /** Shows catches and posts as cards. */
-export abstract class CardListPresenter extends ListPresenter<Feed, FeedCards.Card> {
+export abstract class CardListPresenter<
+  Model extends ListPresenter.Model<Feed> = ListPresenter.Model<Feed>,
+> extends ListPresenter<Feed, FeedCards.Card, Model> {
   /** Whether one's own name and picture lead somewhere. */
   protected readonly isOwnNameEnabled: boolean = false;
   readonly cards = new FeedCards();

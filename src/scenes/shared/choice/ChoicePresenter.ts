@@ -3,15 +3,11 @@ import { ListPresenter } from '../list/ListPresenter';
 import { ChoiceCell } from './ChoiceCell';
 import type { ChoiceModel } from './ChoiceModel';
 
-export abstract class ChoicePresenter<Item extends HeldList.Item> extends ListPresenter<
-  Item,
-  ChoiceCell.Model
-> {
+export abstract class ChoicePresenter<
+  Item extends HeldList.Item,
+  Model extends ChoiceModel<Item> = ChoiceModel<Item>,
+> extends ListPresenter<Item, ChoiceCell.Model, Model> {
   protected override readonly noMoreItemsText: string | undefined = undefined;
-
-  constructor(protected override readonly model: ChoiceModel<Item>) {
-    super(model);
-  }
 
   /** What the row says of an item. */
   protected abstract content(item: Item): Partial<ChoiceCell.Model>;

@@ -6,8 +6,11 @@ import { showsSame } from './showsSame';
  * Shows the rows of a page: a model for each, under a name that it keeps. Those that would look the
  * same as before aren't drawn again, so it can always present all of them.
  */
-export abstract class DetailsPresenter<Rows extends object> {
-  constructor(protected readonly model: DetailsPresenter.Model<Rows>) {}
+export abstract class DetailsPresenter<
+  Rows extends object,
+  Model extends DetailsPresenter.Model<Rows> = DetailsPresenter.Model<Rows>,
+> {
+  constructor(protected readonly model: Model) {}
 
   presentRows(rows: Rows) {
     const { shownRows = {} } = this.model.detailsView;

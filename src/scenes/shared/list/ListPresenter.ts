@@ -6,6 +6,7 @@ import type { HeldList } from './HeldList';
 export abstract class ListPresenter<
   Item extends HeldList.Item,
   Cell extends ListPresenter.Cell = ListPresenter.Cell,
+  Model extends ListPresenter.Model<Item> = ListPresenter.Model<Item>,
 > {
   /** Absent where the end needs no word. */
   protected abstract readonly noMoreItemsText: string | undefined;
@@ -14,7 +15,7 @@ export abstract class ListPresenter<
   private readonly cells = new WeakMap<Item, Cell>();
   private readonly busyIds = new Set<string | undefined>();
 
-  constructor(protected readonly model: ListPresenter.Model<Item>) {}
+  constructor(protected readonly model: Model) {}
 
   protected abstract newCell(item: Item): Cell;
 
