@@ -20,11 +20,11 @@ export class LocationMapScene extends PushedScene<
   override renderContent() {
     const { location } = this.props.route.params;
     const { map } = this.props.model;
-    map.region ??= location && Region.around(location);
+    map.region ??= Region.around(location);
     return (
       <MapCanvas
         model={map}
-        renderLayers={() => location && <PinView location={location} />}
+        renderLayers={() => <PinView location={location} />}
         showsMyLocationButton
       />
     );
