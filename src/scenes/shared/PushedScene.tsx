@@ -1,7 +1,7 @@
 import { Component, createRef, type ReactNode } from 'react';
 import type { SceneTag } from '@/core/SceneTag';
 import type { SceneProps } from '@/navigation/SceneProps';
-import type { SceneRouter } from '@/navigation/SceneRouter';
+import { SceneRouter } from '@/navigation/SceneRouter';
 import { KeyboardFrame } from '@/platform/views/KeyboardFrame';
 import type { ModalHosts } from '@/ui/kit/modals/ModalHosts';
 import { NavigationView } from '@/ui/kit/navigation/NavigationView';
@@ -13,8 +13,8 @@ export abstract class PushedScene<Tag extends SceneTag, Model>
   implements NavigationView.Delegate
 {
   readonly modals = createRef<ModalHosts>();
+  protected readonly router: SceneRouter = new SceneRouter(this);
   protected abstract readonly bar: NavigationView.Model;
-  protected abstract readonly router: SceneRouter;
   protected abstract readonly interactor: PushedScene.Interactor;
 
   protected abstract renderContent(): ReactNode;

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { SceneTag } from '@/core/SceneTag';
 import type { User } from '@/data/models/User';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { PeopleScene } from '@/scenes/shared/people/PeopleScene';
 import { newBar } from '@/scenes/shared/PushedScene';
 import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
@@ -31,7 +30,6 @@ export class LeaderboardScene extends PeopleScene<
     trailingButtonImageTintColor: ApplicationStyle.colors.primaryDarker,
     trailingButtonAccessibilityLabel: searchLabel,
   });
-  protected readonly router = new SceneRouter(this);
   protected readonly presenter = new LeaderboardPresenter(this.props.model);
   protected readonly interactor = new LeaderboardInteractor(this.presenter, this.router);
 

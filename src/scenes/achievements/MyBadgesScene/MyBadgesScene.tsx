@@ -2,7 +2,6 @@ import { SceneTag } from '@/core/SceneTag';
 import { Experience } from '@/data/models/Experience';
 import { Level } from '@/data/models/Level';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { newBar, PushedScene } from '@/scenes/shared/PushedScene';
 import { TouchablePart } from '@/ui/kit/base/TouchablePart';
 import { CurrentLevelCell } from '@/ui/shared/rows/CurrentLevelCell';
@@ -29,7 +28,6 @@ export class MyBadgesScene
   static readonly Model = MyBadgesModels.Model;
 
   protected readonly bar = newBar(texts.title);
-  protected readonly router = new SceneRouter(this);
   protected readonly interactor = new MyBadgesInteractor(this.router);
 
   currentLevelCellOnPressHistoryPoints() {

@@ -19,7 +19,7 @@ export class MyExperiencesScene extends ListScene<SceneTag.MyExperiencesScene, E
   static readonly Model = ListPresenter.Model<Experience>;
 
   protected readonly bar = newBar(title);
-  protected readonly router = new MyExperiencesRouter(this);
+  protected override readonly router = new MyExperiencesRouter(this);
   private readonly presenter = new MyExperiencesPresenter(this.props.model);
   protected readonly interactor = new MyExperiencesInteractor(this.presenter, this.router);
 

@@ -1,5 +1,4 @@
 import { SceneTag } from '@/core/SceneTag';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { newBar } from '@/scenes/shared/PushedScene';
 import { SignInFormScene } from '../shared/SignInFormScene';
 import { ForgotPasswordInteractor } from './ForgotPasswordInteractor';
@@ -12,7 +11,6 @@ export class ForgotPasswordScene extends SignInFormScene<SceneTag.ForgotPassword
   static readonly Model = ForgotPasswordModels.Model;
 
   protected readonly bar = newBar(ForgotPasswordLocalization.instance.title);
-  protected readonly router = new SceneRouter(this);
   protected readonly interactor = new ForgotPasswordInteractor(
     new ForgotPasswordPresenter(this.props.model, this.router),
     this.router,

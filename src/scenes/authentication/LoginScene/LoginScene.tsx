@@ -16,7 +16,7 @@ export class LoginScene extends SignInFormScene<SceneTag.LoginScene, LoginModels
   static readonly Model = LoginModels.Model;
 
   protected readonly bar = newBar(LoginLocalization.instance.title);
-  protected readonly router = new LoginRouter(this);
+  protected override readonly router = new LoginRouter(this);
   protected readonly interactor = new LoginInteractor(
     new SignInFormPresenter(this.props.model),
     this.router,

@@ -1,5 +1,4 @@
 import { SceneTag } from '@/core/SceneTag';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { newBar } from '@/scenes/shared/PushedScene';
 import { AuthenticationFooterView } from '../shared/AuthenticationFooterView';
 import { SignInFormPresenter } from '../shared/SignInFormPresenter';
@@ -13,7 +12,6 @@ export class RegisterScene extends SignInFormScene<SceneTag.RegisterScene, Regis
   static readonly Model = RegisterModels.Model;
 
   protected readonly bar = newBar(RegisterLocalization.instance.title);
-  protected readonly router = new SceneRouter(this);
   protected readonly interactor = new RegisterInteractor(
     new SignInFormPresenter(this.props.model),
     this.router,

@@ -1,5 +1,4 @@
 import { SceneTag } from '@/core/SceneTag';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { FormModel } from '@/scenes/shared/form/FormModel';
 import { FormPresenter } from '@/scenes/shared/form/FormPresenter';
 import { placeIn } from '@/scenes/shared/form/placeIn';
@@ -19,7 +18,6 @@ export class AddCatchScene extends CatchFormScene<SceneTag.AddCatchScene, AddCat
 
   protected readonly texts = AddCatchLocalization.form;
   protected readonly bar = newBar(this.texts.title);
-  protected readonly router = new SceneRouter(this);
   protected readonly interactor = new AddCatchInteractor(
     new FormPresenter(this.props.model),
     this.router,

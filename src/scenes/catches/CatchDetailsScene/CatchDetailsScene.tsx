@@ -1,6 +1,5 @@
 import { SceneTag } from '@/core/SceneTag';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { newDetailsBar } from '@/scenes/shared/details/DetailsScene';
 import { FeedDetailsScene } from '@/scenes/shared/details/FeedDetailsScene';
 import { RowGroup } from '@/ui/shared/rows/RowGroup';
@@ -19,7 +18,6 @@ export class CatchDetailsScene extends FeedDetailsScene<
   static readonly Model = CatchDetailsModels.Model;
 
   protected readonly bar = newDetailsBar(CatchDetailsLocalization.instance.title);
-  protected readonly router = new SceneRouter(this);
   protected override readonly interactor = new CatchDetailsInteractor(
     this.props.route.params.catchId,
     new CatchDetailsPresenter(this.props.model),

@@ -1,6 +1,5 @@
 import { OwnerType } from '@/core/OwnerType';
 import { SceneTag } from '@/core/SceneTag';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { CardListScene } from '@/scenes/shared/cards/CardListScene';
 import { CardListScenePresenter } from '@/scenes/shared/cards/CardListScenePresenter';
 import { SeeMapButton } from '@/scenes/shared/maps/SeeMapButton';
@@ -14,7 +13,6 @@ export class CatchesScene extends CardListScene<SceneTag.CatchesScene> {
 
   protected readonly texts = CatchesLocalization.instance;
   protected readonly bar = newBar(this.texts.title);
-  protected readonly router = new SceneRouter(this);
   protected readonly presenter = new CardListScenePresenter(this.props.model, this.texts);
   protected readonly interactor = new CatchesInteractor(
     this.props.route.params,

@@ -1,7 +1,6 @@
 import { ApplicationLimits } from '@/core/ApplicationLimits';
 import { SceneTag } from '@/core/SceneTag';
 import { ImageService } from '@/data/services/images/ImageService';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { FormBlock } from '@/scenes/shared/form/FormBlock';
 import { FormModel } from '@/scenes/shared/form/FormModel';
 import { FormPresenter } from '@/scenes/shared/form/FormPresenter';
@@ -22,7 +21,6 @@ export class AddReviewScene extends FormScene<SceneTag.AddReviewScene, AddReview
   static readonly Model = FormModel<AddReviewModels.Details>;
 
   protected readonly bar = newBar(texts.title);
-  protected readonly router = new SceneRouter(this);
   protected readonly interactor = new AddReviewInteractor(
     this.props.route.params,
     new FormPresenter(this.props.model),

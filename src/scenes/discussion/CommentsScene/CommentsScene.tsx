@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SceneTag } from '@/core/SceneTag';
 import type { Comment } from '@/data/models/Comment';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { ListScene } from '@/scenes/shared/list/ListScene';
 import { newBar } from '@/scenes/shared/PushedScene';
 import { LoadingButtonCell } from '@/ui/kit/buttons/LoadingButtonCell';
@@ -23,7 +22,6 @@ export class CommentsScene
   static readonly Model = CommentsModels.Model;
 
   protected readonly bar = newBar(CommentsLocalization.instance.title);
-  protected readonly router = new SceneRouter(this);
   private readonly presenter = new CommentsPresenter(this.props.model);
   protected readonly interactor = new CommentsInteractor(
     this.props.route.params,

@@ -1,6 +1,5 @@
 import { SceneTag } from '@/core/SceneTag';
 import type { Like } from '@/data/models/Like';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
 import { PeopleScene } from '@/scenes/shared/people/PeopleScene';
 import { newBar } from '@/scenes/shared/PushedScene';
@@ -14,7 +13,6 @@ export class LikesScene extends PeopleScene<SceneTag.LikesScene, Like> {
   static readonly Model = ListPresenter.Model<Like>;
 
   protected readonly bar = newBar(LikesLocalization.instance.title);
-  protected readonly router = new SceneRouter(this);
   protected readonly presenter = new LikesPresenter(this.props.model);
   protected readonly interactor = new LikesInteractor(
     this.props.route.params,

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { SceneTag } from '@/core/SceneTag';
 import type { Report } from '@/data/models/Report';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { ChoiceCell } from '@/scenes/shared/choice/ChoiceCell';
 import { ListScene } from '@/scenes/shared/list/ListScene';
 import { newBar } from '@/scenes/shared/PushedScene';
@@ -24,7 +23,6 @@ export class ReportEntityScene extends ListScene<
   static readonly Model = ReportEntityModels.Model;
 
   protected readonly bar = newBar(ReportEntityLocalization.instance.title);
-  protected readonly router = new SceneRouter(this);
   private readonly presenter = new ReportEntityPresenter(this.props.model);
   protected readonly interactor = new ReportEntityInteractor(
     this.props.route.params.entity,

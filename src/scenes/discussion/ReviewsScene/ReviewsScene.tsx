@@ -1,6 +1,5 @@
 import { SceneTag } from '@/core/SceneTag';
 import type { Review } from '@/data/models/Review';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
 import { ListScene } from '@/scenes/shared/list/ListScene';
 import { newBar } from '@/scenes/shared/PushedScene';
@@ -17,7 +16,6 @@ export class ReviewsScene extends ListScene<SceneTag.ReviewsScene, Review> {
   static readonly Model = ListPresenter.Model<Review>;
 
   protected readonly bar = newBar(ReviewsLocalization.instance.title);
-  protected readonly router = new SceneRouter(this);
   private readonly presenter = new ReviewsPresenter(this.props.model);
   protected readonly interactor = new ReviewsInteractor(
     this.props.route.params,

@@ -1,5 +1,4 @@
 import { SceneTag } from '@/core/SceneTag';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { CardListView } from '@/scenes/shared/cards/CardListView';
 import { newBar, PushedScene } from '@/scenes/shared/PushedScene';
 import { TabView } from '@/ui/kit/buttons/TabView';
@@ -17,7 +16,6 @@ export class BestCatchesScene
   static readonly Model = BestCatchesModels.Model;
 
   protected readonly bar = newBar(BestCatchesLocalization.instance.title);
-  protected readonly router = new SceneRouter(this);
   private readonly presenter = new BestCatchesPresenter(this.props.model);
   protected readonly interactor = new BestCatchesInteractor(this.presenter, this.router);
 

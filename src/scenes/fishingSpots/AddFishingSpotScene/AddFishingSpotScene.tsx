@@ -1,5 +1,4 @@
 import { SceneTag } from '@/core/SceneTag';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { FormModel } from '@/scenes/shared/form/FormModel';
 import { FormPresenter } from '@/scenes/shared/form/FormPresenter';
 import { placeIn } from '@/scenes/shared/form/placeIn';
@@ -27,7 +26,6 @@ export class AddFishingSpotScene extends FishingSpotFormScene<
 
   protected readonly texts = AddFishingSpotLocalization.form;
   protected readonly bar = newBar(this.texts.title);
-  protected readonly router = new SceneRouter(this);
   protected readonly interactor = new AddFishingSpotInteractor(
     new FormPresenter(this.props.model),
     this.router,

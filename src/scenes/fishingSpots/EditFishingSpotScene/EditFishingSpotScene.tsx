@@ -1,5 +1,4 @@
 import { SceneTag } from '@/core/SceneTag';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { FormModel } from '@/scenes/shared/form/FormModel';
 import { FormPresenter } from '@/scenes/shared/form/FormPresenter';
 import { newBar } from '@/scenes/shared/PushedScene';
@@ -18,7 +17,6 @@ export class EditFishingSpotScene extends FishingSpotFormScene<
 
   protected readonly texts = EditFishingSpotLocalization.form;
   protected readonly bar = newBar(this.texts.title);
-  protected readonly router = new SceneRouter(this);
   protected readonly interactor = new EditFishingSpotInteractor(
     new FormPresenter(this.props.model),
     this.router,

@@ -1,5 +1,4 @@
 import { SceneTag } from '@/core/SceneTag';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { DetailsScene, newDetailsBar } from '@/scenes/shared/details/DetailsScene';
 import { ReviewRows } from '@/scenes/shared/details/ReviewRows';
 import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
@@ -24,7 +23,6 @@ export class FishingSpotDetailsScene
   static readonly Model = FishingSpotDetailsModels.Model;
 
   protected readonly bar = newDetailsBar(FishingSpotDetailsLocalization.instance.title);
-  protected readonly router = new SceneRouter(this);
   protected override readonly interactor = new FishingSpotDetailsInteractor(
     this.props.route.params.fishingSpotId,
     new FishingSpotDetailsPresenter(this.props.model),

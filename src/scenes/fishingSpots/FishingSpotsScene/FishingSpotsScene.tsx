@@ -1,6 +1,5 @@
 import { OwnerType } from '@/core/OwnerType';
 import { SceneTag } from '@/core/SceneTag';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { SeeMapButton } from '@/scenes/shared/maps/SeeMapButton';
 import { newBar } from '@/scenes/shared/PushedScene';
 import { FishingSpotListPresenter } from '../shared/list/FishingSpotListPresenter';
@@ -14,7 +13,6 @@ export class FishingSpotsScene extends FishingSpotListScene<SceneTag.FishingSpot
 
   protected readonly texts = FishingSpotsLocalization.instance;
   protected readonly bar = newBar(this.texts.title);
-  protected readonly router = new SceneRouter(this);
   protected readonly presenter = new FishingSpotListPresenter(this.props.model, this.texts);
   protected readonly interactor = new FishingSpotsInteractor(
     this.props.route.params,

@@ -1,5 +1,4 @@
 import { SceneTag } from '@/core/SceneTag';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { newBar } from '@/scenes/shared/PushedScene';
 import { FishingSpotListPresenter } from '../shared/list/FishingSpotListPresenter';
 import { FishingSpotListScene } from '../shared/list/FishingSpotListScene';
@@ -12,7 +11,6 @@ export class MyFishingSpotsScene extends FishingSpotListScene<SceneTag.MyFishing
 
   protected readonly texts = MyFishingSpotsLocalization.instance;
   protected readonly bar = newBar(this.texts.title);
-  protected readonly router = new SceneRouter(this);
   protected readonly presenter = new FishingSpotListPresenter(this.props.model, this.texts);
   protected readonly interactor = new MyFishingSpotsInteractor(this.presenter, this.router);
 }

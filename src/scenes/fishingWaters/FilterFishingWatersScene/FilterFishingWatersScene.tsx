@@ -1,7 +1,6 @@
 import { EventManager } from '@/core/EventManager';
 import type { FishingWatersFilter } from '@/core/FishingWatersFilter';
 import { SceneTag } from '@/core/SceneTag';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { newBar } from '@/scenes/shared/PushedScene';
 import { OptionsInteractor } from '../shared/OptionsInteractor';
 import { OptionsScene } from '../shared/OptionsScene';
@@ -17,7 +16,6 @@ export class FilterFishingWatersScene extends OptionsScene<
   static readonly Model = FilterFishingWatersModels.Model;
 
   protected readonly bar = newBar(FilterFishingWatersLocalization.instance.title);
-  protected readonly router = new SceneRouter(this);
   protected readonly interactor = new OptionsInteractor(
     this.props.model,
     this.router,

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsEvent } from '@/core/managers/AnalyticsEvent';
 import { SceneTag } from '@/core/SceneTag';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { DetailsScene } from '@/scenes/shared/details/DetailsScene';
 import { ReviewRows } from '@/scenes/shared/details/ReviewRows';
 import { FootButton } from '@/ui/kit/buttons/FootButton';
@@ -39,7 +38,6 @@ export class FishingWaterDetailsScene
   static readonly Model = FishingWaterDetailsModels.Model;
 
   protected readonly bar = this.props.model.navigationView;
-  protected readonly router = new SceneRouter(this);
   protected override readonly interactor = new FishingWaterDetailsInteractor(
     this.props.route.params.fishingWaterId,
     new FishingWaterDetailsPresenter(this.props.model),

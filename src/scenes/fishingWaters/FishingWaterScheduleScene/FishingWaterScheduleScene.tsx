@@ -1,5 +1,4 @@
 import { SceneTag } from '@/core/SceneTag';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
 import { ListScene } from '@/scenes/shared/list/ListScene';
 import { newBar } from '@/scenes/shared/PushedScene';
@@ -20,7 +19,6 @@ export class FishingWaterScheduleScene extends ListScene<
   static readonly Model = ListPresenter.Model<ListedSchedule>;
 
   protected readonly bar = newBar(FishingWaterScheduleLocalization.instance.title);
-  protected readonly router = new SceneRouter(this);
   private readonly presenter = new FishingWaterSchedulePresenter(this.props.model);
   protected readonly interactor = new FishingWaterScheduleInteractor(
     this.props.route.params.fishingWaterId,

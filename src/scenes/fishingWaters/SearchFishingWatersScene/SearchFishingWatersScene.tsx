@@ -1,6 +1,5 @@
 import { SceneTag } from '@/core/SceneTag';
 import type { FishingWater } from '@/data/models/FishingWater';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { newBar } from '@/scenes/shared/PushedScene';
 import { SearchScene } from '@/scenes/shared/search/SearchScene';
 import { UnderlinedRow } from '@/ui/kit/lists/UnderlinedRow';
@@ -22,7 +21,6 @@ export class SearchFishingWatersScene
 
   protected readonly bar = newBar(title);
   protected readonly noResultsText = noResultsText;
-  protected readonly router = new SceneRouter(this);
   private readonly presenter = new SearchFishingWatersPresenter(this.props.model);
   protected readonly interactor = new SearchFishingWatersInteractor(this.presenter, this.router);
 

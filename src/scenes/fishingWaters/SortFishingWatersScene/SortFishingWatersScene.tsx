@@ -1,7 +1,6 @@
 import { EventManager } from '@/core/EventManager';
 import type { FishingWatersSort } from '@/core/FishingWatersSort';
 import { SceneTag } from '@/core/SceneTag';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { newBar } from '@/scenes/shared/PushedScene';
 import { OptionsInteractor } from '../shared/OptionsInteractor';
 import { OptionsScene } from '../shared/OptionsScene';
@@ -17,7 +16,6 @@ export class SortFishingWatersScene extends OptionsScene<
   static readonly Model = SortFishingWatersModels.Model;
 
   protected readonly bar = newBar(SortFishingWatersLocalization.instance.title);
-  protected readonly router = new SceneRouter(this);
   protected readonly interactor = new OptionsInteractor(
     this.props.model,
     this.router,

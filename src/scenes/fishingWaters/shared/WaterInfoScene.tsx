@@ -1,6 +1,5 @@
 import type { ReactElement } from 'react';
 import type { SceneTag } from '@/core/SceneTag';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import type { HeldList } from '@/scenes/shared/list/HeldList';
 import { ListScene } from '@/scenes/shared/list/ListScene';
 import { EmptyListText } from '@/ui/kit/lists/EmptyListText';
@@ -12,7 +11,6 @@ export abstract class WaterInfoScene<
   Item extends HeldList.Item,
 > extends ListScene<Tag, Item> {
   protected abstract readonly noItemsText: string;
-  protected readonly router = new SceneRouter(this);
 
   protected abstract renderRow(item: Item): ReactElement;
 

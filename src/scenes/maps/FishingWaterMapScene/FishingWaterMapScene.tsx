@@ -1,5 +1,4 @@
 import { SceneTag } from '@/core/SceneTag';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import type { WaterMapModels } from '../shared/WaterMapModels';
 import { WaterMapScene } from '../shared/WaterMapScene';
 import { FishingWaterMapInteractor } from './FishingWaterMapInteractor';
@@ -15,7 +14,6 @@ export class FishingWaterMapScene extends WaterMapScene<
   static readonly Model = FishingWaterMapModels.Model;
 
   protected readonly bar = this.props.model.bar;
-  protected readonly router = new SceneRouter(this);
   protected readonly interactor = new FishingWaterMapInteractor(
     this.props.route.params,
     new FishingWaterMapPresenter(this.props.model),

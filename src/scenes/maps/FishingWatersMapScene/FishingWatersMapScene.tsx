@@ -1,5 +1,4 @@
 import { SceneTag } from '@/core/SceneTag';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { newBar } from '@/scenes/shared/PushedScene';
 import { WaterMapScene } from '../shared/WaterMapScene';
 import { CountyNameView } from './CountyNameView';
@@ -20,7 +19,6 @@ export class FishingWatersMapScene extends WaterMapScene<
   static readonly Model = FishingWatersMapModels.Model;
 
   protected readonly bar = newBar(FishingWatersMapLocalization.instance.title);
-  protected readonly router = new SceneRouter(this);
   protected readonly interactor = new FishingWatersMapInteractor(
     this.props.route.params,
     new FishingWatersMapPresenter(this.props.model, this.props.route.params),

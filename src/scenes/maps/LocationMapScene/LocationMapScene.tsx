@@ -1,6 +1,5 @@
 import { SceneTag } from '@/core/SceneTag';
 import { Region } from '@/data/models/Region';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { MapCanvas } from '@/scenes/shared/maps/MapCanvas';
 import { newBar, PushedScene } from '@/scenes/shared/PushedScene';
 import { PinView } from '@/ui/shared/maps/PinView';
@@ -14,7 +13,6 @@ export class LocationMapScene extends PushedScene<
   static readonly TAG = SceneTag.LocationMapScene;
 
   protected readonly bar = newBar(LocationMapLocalization.instance.title);
-  protected readonly router = new SceneRouter(this);
   protected readonly interactor = { shouldSetupScene() {}, shouldEndScene() {} };
 
   override renderContent() {

@@ -1,6 +1,5 @@
 import { SceneTag } from '@/core/SceneTag';
 import type { User } from '@/data/models/User';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
 import { PeopleScene } from '@/scenes/shared/people/PeopleScene';
 import { newBar } from '@/scenes/shared/PushedScene';
@@ -18,7 +17,6 @@ export class BlockedUsersScene extends PeopleScene<SceneTag.BlockedUsersScene> {
 
   protected readonly bar = newBar(texts.title);
   protected override readonly noItemsText = texts.noItemsText;
-  protected readonly router = new SceneRouter(this);
   protected readonly presenter = new BlockedUsersPresenter(this.props.model, texts);
   protected readonly interactor = new BlockedUsersInteractor(this.presenter, this.router);
 

@@ -1,6 +1,5 @@
 import { SceneTag } from '@/core/SceneTag';
 import type { User } from '@/data/models/User';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
 import { PeoplePresenter } from '@/scenes/shared/people/PeoplePresenter';
 import { PeopleScene } from '@/scenes/shared/people/PeopleScene';
@@ -17,7 +16,6 @@ export class FollowersScene extends PeopleScene<SceneTag.FollowersScene> {
 
   protected readonly bar = newBar(texts.title);
   protected override readonly noItemsText = texts.noItemsText;
-  protected readonly router = new SceneRouter(this);
   protected readonly presenter = new PeoplePresenter(this.props.model, texts);
   protected readonly interactor = new FollowersInteractor(
     this.props.route.params,

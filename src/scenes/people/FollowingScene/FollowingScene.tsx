@@ -1,5 +1,4 @@
 import { SceneTag } from '@/core/SceneTag';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { ListView } from '@/scenes/shared/list/ListView';
 import { newBar, PushedScene } from '@/scenes/shared/PushedScene';
 import { TabView } from '@/ui/kit/buttons/TabView';
@@ -21,7 +20,6 @@ export class FollowingScene
   static readonly Model = FollowingModels.Model;
 
   protected readonly bar = newBar(FollowingLocalization.instance.title);
-  protected readonly router = new SceneRouter(this);
   private readonly presenter = new FollowingPresenter(this.props.model);
   protected readonly interactor = new FollowingInteractor(
     this.props.route.params.id,

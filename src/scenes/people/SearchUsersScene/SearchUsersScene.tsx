@@ -1,6 +1,5 @@
 import { SceneTag } from '@/core/SceneTag';
 import type { User } from '@/data/models/User';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { newBar } from '@/scenes/shared/PushedScene';
 import { SearchScene } from '@/scenes/shared/search/SearchScene';
 import { UnderlinedRow } from '@/ui/kit/lists/UnderlinedRow';
@@ -22,7 +21,6 @@ export class SearchUsersScene
 
   protected readonly bar = newBar(title);
   protected readonly noResultsText = noResultsText;
-  protected readonly router = new SceneRouter(this);
   private readonly presenter = new SearchUsersPresenter(this.props.model);
   protected readonly interactor = new SearchUsersInteractor(this.presenter, this.router);
 

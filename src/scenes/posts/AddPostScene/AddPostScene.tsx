@@ -1,5 +1,4 @@
 import { SceneTag } from '@/core/SceneTag';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { FormModel } from '@/scenes/shared/form/FormModel';
 import { FormPresenter } from '@/scenes/shared/form/FormPresenter';
 import { placeIn } from '@/scenes/shared/form/placeIn';
@@ -18,7 +17,6 @@ export class AddPostScene extends PostFormScene<SceneTag.AddPostScene, AddPostMo
 
   protected readonly texts = AddPostLocalization.form;
   protected readonly bar = newBar(this.texts.title);
-  protected readonly router = new SceneRouter(this);
   protected readonly interactor = new AddPostInteractor(
     new FormPresenter(this.props.model),
     this.router,

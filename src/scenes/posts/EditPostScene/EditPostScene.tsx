@@ -1,5 +1,4 @@
 import { SceneTag } from '@/core/SceneTag';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { FormModel } from '@/scenes/shared/form/FormModel';
 import { FormPresenter } from '@/scenes/shared/form/FormPresenter';
 import { newBar } from '@/scenes/shared/PushedScene';
@@ -15,7 +14,6 @@ export class EditPostScene extends PostFormScene<SceneTag.EditPostScene, PostFor
 
   protected readonly texts = EditPostLocalization.form;
   protected readonly bar = newBar(this.texts.title);
-  protected readonly router = new SceneRouter(this);
   protected readonly interactor = new EditPostInteractor(
     new FormPresenter(this.props.model),
     this.router,

@@ -1,5 +1,4 @@
 import { SceneTag } from '@/core/SceneTag';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { CardListScene } from '@/scenes/shared/cards/CardListScene';
 import { CardListScenePresenter } from '@/scenes/shared/cards/CardListScenePresenter';
 import { newBar } from '@/scenes/shared/PushedScene';
@@ -12,7 +11,6 @@ export class MyPostsScene extends CardListScene<SceneTag.MyPostsScene> {
 
   protected readonly texts = MyPostsLocalization.instance;
   protected readonly bar = newBar(this.texts.title);
-  protected readonly router = new SceneRouter(this);
   protected readonly presenter = new CardListScenePresenter(this.props.model, this.texts);
   protected readonly interactor = new MyPostsInteractor(this.presenter, this.router);
 }

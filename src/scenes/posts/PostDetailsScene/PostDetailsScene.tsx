@@ -1,5 +1,4 @@
 import { SceneTag } from '@/core/SceneTag';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { DetailsPresenter } from '@/scenes/shared/details/DetailsPresenter';
 import { newDetailsBar } from '@/scenes/shared/details/DetailsScene';
 import type { FeedDetailsPresenter } from '@/scenes/shared/details/FeedDetailsPresenter';
@@ -14,7 +13,6 @@ export class PostDetailsScene extends FeedDetailsScene<SceneTag.PostDetailsScene
   static readonly Model = DetailsPresenter.Model<FeedDetailsPresenter.Rows>;
 
   protected readonly bar = newDetailsBar(PostDetailsLocalization.instance.title);
-  protected readonly router = new SceneRouter(this);
   protected override readonly interactor = new PostDetailsInteractor(
     this.props.route.params.postId,
     this.props.route.params.type,

@@ -1,5 +1,4 @@
 import { SceneTag } from '@/core/SceneTag';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { CardListScene } from '@/scenes/shared/cards/CardListScene';
 import { newBar } from '@/scenes/shared/PushedScene';
 import { PostsInteractor } from './PostsInteractor';
@@ -12,7 +11,6 @@ export class PostsScene extends CardListScene<SceneTag.PostsScene> {
 
   protected readonly texts = PostsLocalization.instance;
   protected readonly bar = newBar(this.texts.title);
-  protected readonly router = new SceneRouter(this);
   protected readonly presenter = new PostsPresenter(this.props.model, this.texts);
   protected readonly interactor = new PostsInteractor(
     this.props.route.params,

@@ -2,7 +2,6 @@ import { createRef, type RefObject } from 'react';
 import { ApplicationLimits } from '@/core/ApplicationLimits';
 import { SceneTag } from '@/core/SceneTag';
 import { User } from '@/data/models/User';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { FormBlock } from '@/scenes/shared/form/FormBlock';
 import { FormModel } from '@/scenes/shared/form/FormModel';
 import { FormPresenter } from '@/scenes/shared/form/FormPresenter';
@@ -30,7 +29,6 @@ export class EditProfileScene extends FormScene<
   static readonly Model = FormModel<EditProfileModels.Details>;
 
   protected readonly bar = newBar(texts.title);
-  protected readonly router = new SceneRouter(this);
   private readonly user = User.currentUser ?? new User();
   protected override readonly interactor = new EditProfileInteractor(
     new FormPresenter(this.props.model),

@@ -1,6 +1,5 @@
 import { SceneTag } from '@/core/SceneTag';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { DetailsScene } from '@/scenes/shared/details/DetailsScene';
 import { FollowCell } from '@/ui/shared/rows/FollowCell';
 import { RowGroup } from '@/ui/shared/rows/RowGroup';
@@ -21,7 +20,6 @@ export class UserProfileScene
   static readonly Model = UserProfileModels.Model;
 
   protected readonly bar = this.props.model.navigationView;
-  protected readonly router = new SceneRouter(this);
   protected override readonly interactor = new UserProfileInteractor(
     this.props.route.params.userId,
     new UserProfilePresenter(this.props.model),

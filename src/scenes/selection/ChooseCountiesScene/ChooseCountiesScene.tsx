@@ -1,6 +1,5 @@
 import { SceneTag } from '@/core/SceneTag';
 import type { County } from '@/data/models/County';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { ChoiceCell } from '@/scenes/shared/choice/ChoiceCell';
 import { ChoiceScene } from '@/scenes/shared/choice/ChoiceScene';
 import { newBar } from '@/scenes/shared/PushedScene';
@@ -22,7 +21,6 @@ export class ChooseCountiesScene extends ChoiceScene<
 
   protected readonly bar = newBar(texts.title);
   protected readonly noResultsText = texts.noResultsText;
-  protected readonly router = new SceneRouter(this);
   protected readonly presenter = new ChooseCountiesPresenter(this.props.model);
   protected readonly interactor = new ChooseCountiesInteractor(
     this.presenter,

@@ -1,6 +1,5 @@
 import { SceneTag } from '@/core/SceneTag';
 import type { FishingWater } from '@/data/models/FishingWater';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { ChoiceScene } from '@/scenes/shared/choice/ChoiceScene';
 import { newBar } from '@/scenes/shared/PushedScene';
 import { ChooseFishingWaterInteractor } from './ChooseFishingWaterInteractor';
@@ -20,7 +19,6 @@ export class ChooseFishingWaterScene extends ChoiceScene<
 
   protected readonly bar = newBar(texts.title);
   protected readonly noResultsText = texts.noResultsText;
-  protected readonly router = new SceneRouter(this);
   protected readonly presenter = new ChooseFishingWaterPresenter(this.props.model);
   protected readonly interactor = new ChooseFishingWaterInteractor(
     this.presenter,

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { SceneTag } from '@/core/SceneTag';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { MapCanvas } from '@/scenes/shared/maps/MapCanvas';
 import { newBar, PushedScene } from '@/scenes/shared/PushedScene';
 import { PrimaryLargeErrorButton } from '@/ui/kit/buttons/PrimaryLargeErrorButton';
@@ -24,7 +23,6 @@ export class ChooseLocationScene extends PushedScene<
   static readonly Model = ChooseLocationModels.Model;
 
   protected readonly bar = newBar(ChooseLocationLocalization.instance.title);
-  protected readonly router = new SceneRouter(this);
   protected readonly interactor = new ChooseLocationInteractor(
     this.props.route.params,
     new ChooseLocationPresenter(this.props.model),

@@ -1,6 +1,5 @@
 import { SceneTag } from '@/core/SceneTag';
 import type { Species } from '@/data/models/Species';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { ChoiceScene } from '@/scenes/shared/choice/ChoiceScene';
 import { newBar } from '@/scenes/shared/PushedScene';
 import { ChooseSpeciesInteractor } from './ChooseSpeciesInteractor';
@@ -17,7 +16,6 @@ export class ChooseSpeciesScene extends ChoiceScene<SceneTag.ChooseSpeciesScene,
 
   protected readonly bar = newBar(texts.title);
   protected readonly noResultsText = texts.noResultsText;
-  protected readonly router = new SceneRouter(this);
   protected readonly presenter = new ChooseSpeciesPresenter(this.props.model);
   protected readonly interactor = new ChooseSpeciesInteractor(
     this.presenter,

@@ -1,5 +1,4 @@
 import { SceneTag } from '@/core/SceneTag';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { newBar, PushedScene } from '@/scenes/shared/PushedScene';
 import { TitleSwitchView } from '@/ui/kit/forms/TitleSwitchView';
 import { belowBar } from '@/ui/shared/rows/belowBar';
@@ -19,7 +18,6 @@ export class PushNotificationSettingsScene extends PushedScene<
   static readonly Model = PushNotificationSettingsModels.Model;
 
   protected readonly bar = newBar(PushNotificationSettingsLocalization.instance.title);
-  protected readonly router = new SceneRouter(this);
   protected readonly interactor = new PushNotificationSettingsInteractor(
     new PushNotificationSettingsPresenter(this.props.model),
     this.router,

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { SceneTag } from '@/core/SceneTag';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { newBar, PushedScene } from '@/scenes/shared/PushedScene';
 import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
@@ -24,7 +23,6 @@ export class UserSettingsScene
   static readonly Model = UserSettingsModels.Model;
 
   protected readonly bar = newBar(title);
-  protected readonly router = new SceneRouter(this);
   private readonly presenter = new UserSettingsPresenter(this.props.model);
   protected readonly interactor = new UserSettingsInteractor(this.presenter, this.router);
 
