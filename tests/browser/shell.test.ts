@@ -76,6 +76,21 @@ test('an address can name the screen to start with, above the tabs', async () =>
   await tab(page, FEED).waitFor();
 });
 
+test("the browser's back button closes a sheet, then its screen, and then leaves the app", async () => {
+  const page = await app.openAs('ana');
+  await page.getByRole('button', { name: texts['See.catch.accessibility.label'] }).first().click();
+  await page.getByRole('button', { name: texts['More.accessibility.label'] }).last().click();
+  const cancel = page.getByText(texts['Cancel.title'], { exact: true });
+  await cancel.waitFor();
+  await page.goBack();
+  await cancel.waitFor({ state: 'detached' });
+  await heading(page, texts['Catch.details.scene.title']).waitFor();
+  await page.goBack();
+  await tab(page, FEED).click();
+  await page.goBack();
+  expect(page.url()).toBe('about:blank');
+});
+
 test('the tabs stay as they are, whatever comes over them', async () => {
   const page = await app.openAs('ana');
   const list = page.getByRole('list', { name: texts['List.accessibility.label'] });

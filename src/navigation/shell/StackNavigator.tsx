@@ -1,6 +1,8 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
 import type { SceneTag } from '@/core/SceneTag';
+import { followStack } from '@/platform/browserHistory';
 import { presentation } from '@/platform/views/presentation';
 import { NavigationTheme } from '@/ui/kit/styles/NavigationTheme';
 import { OpenedScene } from './OpenedScene';
@@ -17,9 +19,12 @@ interface Props {
 
 /** Screens on top of one another, each with a navigation bar of its own. */
 export function StackNavigator({ initialRouteName, openedRoute, scenes }: Props) {
+  const stack = useNavigationContainerRef();
+  useEffect(() => followStack(stack), [stack]);
   const initialState = openedRoute && { routes: [{ name: initialRouteName }, openedRoute] };
   return (
     <NavigationContainer
+      ref={stack}
       theme={NavigationTheme}
       initialState={initialState}
       documentTitle={{ enabled: false }}
