@@ -7,6 +7,7 @@ import type { Water } from './WaterMaker';
 const TABLES = `
   CREATE TABLE fishing_waters (
     uuid TEXT PRIMARY KEY NOT NULL,
+    name TEXT NOT NULL,
     type TEXT NOT NULL,
     is_private INTEGER NOT NULL,
     county_ids TEXT NOT NULL,
@@ -55,8 +56,9 @@ export async function makeDatabase(counties: County[], waters: Water[]): Promise
     ]);
   }
   for (const water of waters) {
-    database.run('INSERT INTO fishing_waters VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)', [
+    database.run('INSERT INTO fishing_waters VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)', [
       water.id,
+      water.name,
       water.type,
       water.isPrivate ? 1 : 0,
       water.countyIds.join(','),

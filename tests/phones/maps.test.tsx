@@ -1,8 +1,10 @@
 // First: the map's package looks for what draws as soon as it is loaded.
 import { commands, draw, tell, touch, viewWith } from './support/screen';
 import { Component } from 'react';
-import { MapView } from '@/platform/views/MapView';
+import { operatingSystem } from '@/platform/operatingSystem';
+import { MapMarker, MapView } from '@/platform/views/MapView';
 import type { MapRegion } from '@/platform/views/MapView.types';
+import { emit } from './support/nativeModules';
 import { settle } from './support/settle';
 
 const country = { latitude: 45.9, longitude: 25, latitudeDelta: 4.8, longitudeDelta: 10 };
@@ -105,4 +107,18 @@ test('a map that has only got another size was not moved by the user', async () 
   const closer = { ...bank, latitudeDelta: 0.05, longitudeDelta: 0.05 };
   await endMove(closer);
   expect(onRegionChangeEnd).toHaveBeenLastCalledWith(closer, true);
+});
+
+test('markers have titles, which a tap would show, only where a screen reader needs them', async () => {
+  await draw(
+    <MapView type="terrain">
+      <MapMarker name="Lacul Snagov" coordinate={lake} />
+    </MapView>,
+  );
+  await tell(map(), 'topMapReady');
+  const title = () => viewWith('coordinate')?.props?.title;
+  expect(title()).toBeUndefined();
+  emit(operatingSystem === 'ios' ? 'screenReaderChanged' : 'touchExplorationDidChange', true);
+  await settle();
+  expect(title()).toBe('Lacul Snagov');
 });

@@ -8,10 +8,11 @@ import type { SqlRow, SqlValue } from '@/platform/geodataDatabase.types';
 const { parseString, parseNumber, parseKind } = new ModelParser();
 const parseType = parseKind(FishingWater.Type);
 
-/** The map data knows where a water lies; its name and all else stand in its document. */
+/** The map data knows where a water lies; all else stands in its document. */
 export function toFishingWater(row: SqlRow): FishingWater {
   const water = new FishingWater();
   water.uuid = parseString(row.uuid);
+  water.nameOnMap = parseString(row.name);
   water.type = parseType(row.type);
   water.countyIds = parseString(row.county_ids);
   water.geoJSON = parseString(row.geo_json);

@@ -35,6 +35,8 @@ export class FishingWater {
   geoJSON?: string;
   /** Uuids separated by commas; only waters from the shipped map data have them. */
   countyIds?: string;
+  /** As the shipped map data has it. Its document may know a newer one. */
+  nameOnMap?: string;
 
   /** What a report about the water says it is. */
   static reportEntityType({ isPrivate }: FishingWater): Report.Reason.Type {
@@ -44,8 +46,8 @@ export class FishingWater {
 
   /** Keeps what only the shipped map data knows. */
   static update(target: FishingWater, source: FishingWater): void {
-    const { uuid, type, searchWords, geoJSON, countyIds } = target;
-    copyFields(target, source, { uuid, type, searchWords, geoJSON, countyIds });
+    const { uuid, type, searchWords, geoJSON, countyIds, nameOnMap } = target;
+    copyFields(target, source, { uuid, type, searchWords, geoJSON, countyIds, nameOnMap });
   }
 }
 

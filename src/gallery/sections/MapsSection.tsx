@@ -24,7 +24,7 @@ interface Place {
 
 export function MapsSection() {
   const counties = usePlaces('SELECT * FROM counties');
-  const waters = usePlaces('SELECT *, type AS name FROM fishing_waters WHERE is_private = 0');
+  const waters = usePlaces('SELECT * FROM fishing_waters WHERE is_private = 0');
   const [region, setRegion] = useState<MapRegion | null>(null);
   const [event, setEvent] = useState('-');
   const snagov = nearest(waters, 44.72, 26.17);

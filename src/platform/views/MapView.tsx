@@ -1,8 +1,17 @@
-import { Component, createRef, useEffect, useState } from 'react';
+import {
+  Component,
+  createContext,
+  createRef,
+  type ReactNode,
+  use,
+  useEffect,
+  useState,
+} from 'react';
 import { Image, type ImageRequireSource, View } from 'react-native';
 import RNMapView, { type Details, Geojson, Marker, PROVIDER_GOOGLE } from 'react-native-maps';
 import { hasGoogleMaps } from '../buildValues';
 import { operatingSystem } from '../operatingSystem';
+import { useScreenReader } from '../screenReader';
 import { isSameRegion } from './isSameRegion';
 import type { MapMarkerProps, MapRegion, MapShapeProps, MapViewProps } from './MapView.types';
 
@@ -65,6 +74,7 @@ export class MapView extends Component<MapViewProps> {
     return (
       <View
         style={this.props.style}
+        aria-hidden={!gesturesEnabled}
         pointerEvents={gesturesEnabled ? 'auto' : 'none'}
         onTouchStart={this.onTouch}
       >
@@ -89,11 +99,21 @@ export class MapView extends Component<MapViewProps> {
           onMapReady={this.onReady}
           onRegionChangeComplete={this.onRegionChangeEnd}
         >
-          {this.props.children}
+          <NamedMarkers>{this.props.children}</NamedMarkers>
         </RNMapView>
       </View>
     );
   }
+}
+
+const AreNamed = createContext(false);
+
+/**
+ * A screen reader knows markers by their titles alone. These also show in a bubble when a marker is
+ * tapped, so nobody else gets them.
+ */
+function NamedMarkers({ children }: { children: ReactNode }) {
+  return <AreNamed value={useScreenReader()}>{children}</AreNamed>;
 }
 
 /** Whether both have the same middle and scale, give or take what nobody sees. */
@@ -113,13 +133,14 @@ export function MapMarker({
 }: MapMarkerProps) {
   const height = image ? Image.resolveAssetSource(image).height : 0;
   const isDrawn = useIsDrawn(image);
+  const isNamed = use(AreNamed);
   return (
     <Marker
       {...marker}
       image={image}
       identifier={identifier}
       testID={identifier}
-      accessibilityLabel={name}
+      title={isNamed ? name : undefined}
       anchor={{ x: 0.5, y: isCentered ? 0.5 : 1 }}
       // Apple's map lays the middle on the place.
       centerOffset={{ x: 0, y: isCentered ? 0 : -height / 2 }}

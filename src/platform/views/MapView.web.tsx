@@ -2,7 +2,7 @@ import { Component, createRef } from 'react';
 import { View } from 'react-native';
 import { layGround, readGround } from '../web/map/ground';
 import { loadLeaflet } from '../web/map/leaflet';
-import { MapContext, type MapParts } from '../web/map/MapContext';
+import { GROUND_PANE, MapContext, type MapParts } from '../web/map/MapContext';
 import { OwnPosition, OwnPositionButton } from '../web/map/OwnPosition';
 import { boundsOf, DEFAULT_REGION, regionOf } from '../web/map/region';
 import { isSameRegion } from './isSameRegion';
@@ -76,6 +76,7 @@ export class MapView extends Component<MapViewProps, MapViewState> {
       // Who drags the map sees what is beyond its edges.
       renderer: leaflet.svg({ padding: DRAWN_BEYOND }),
     });
+    map.getPane(GROUND_PANE)?.setAttribute('aria-hidden', 'true');
     map.on('movestart', () => {
       this.mover = this.isAppStarting ? 'app' : 'user';
     });
@@ -154,7 +155,11 @@ export class MapView extends Component<MapViewProps, MapViewState> {
     const { gesturesEnabled = true, showsUserLocation, showsMyLocationButton } = this.props;
     const { parts } = this.state;
     return (
-      <View style={this.props.style} pointerEvents={gesturesEnabled ? 'auto' : 'none'}>
+      <View
+        style={this.props.style}
+        aria-hidden={!gesturesEnabled}
+        pointerEvents={gesturesEnabled ? 'auto' : 'none'}
+      >
         <div
           ref={this.element}
           // Whatever lies over the map stays over it.

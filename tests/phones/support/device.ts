@@ -35,6 +35,16 @@ const unused = { ...emitter, ...constants({}) };
 
 export const openedLinks: string[] = [];
 
+/** What the screen reader was told to say. */
+export const announcements: string[] = [];
+
+const screenReader = {
+  ...emitter,
+  getCurrentVoiceOverState: (answer: (isOn: boolean) => void) => answer(false),
+  isTouchExplorationEnabled: (answer: (isOn: boolean) => void) => answer(false),
+  announceForAccessibility: (text: string) => announcements.push(text),
+};
+
 const links = {
   ...emitter,
   getInitialURL: async () => null,
@@ -46,6 +56,8 @@ const links = {
 };
 
 Object.assign(nativeModules, Object.fromEntries(UNUSED.map((name) => [name, unused])), {
+  AccessibilityInfo: screenReader,
+  AccessibilityManager: screenReader,
   AppState: {
     ...emitter,
     ...constants({ initialAppState: 'active' }),

@@ -106,12 +106,16 @@ function countyLayers(counties: County[]): Layers {
   };
 }
 
-function outlineOfWater({ uuid, name, geoJSON }: FishingWater): WaterMapModels.Outline[] {
+function outlineOfWater({
+  uuid,
+  name,
+  nameOnMap,
+  geoJSON,
+}: FishingWater): WaterMapModels.Outline[] {
   const outline = outlineOf(geoJSON);
   if (!uuid || !outline) return [];
-  const { fishingWaterTitle } = ApplicationLocalization.instance;
   const strokeColor = colors.primaryLight;
-  return [{ id: uuid, name: name ?? fishingWaterTitle, outline, strokeColor }];
+  return [{ id: uuid, name: name ?? nameOnMap, outline, strokeColor }];
 }
 
 /** Lakes lie above the rivers that flow through them. */

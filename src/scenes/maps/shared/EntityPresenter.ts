@@ -1,3 +1,4 @@
+import { commaSeparated } from '@/core/helpers/commaSeparated';
 import { Feed } from '@/data/models/Feed';
 import { FishingSpot } from '@/data/models/FishingSpot';
 import type { Location } from '@/data/models/Location';
@@ -28,7 +29,7 @@ export class EntityPresenter {
     if (!id || !location) return [];
     const isSelected = entity === selected;
     const [image, selectedImage] = pinImages(entity);
-    const name = this.name(entity) ?? titleOf(entity);
+    const name = this.spokenName(entity);
     return [{ id, name, location, isSelected, image: isSelected ? selectedImage : image }];
   }
 
@@ -42,6 +43,17 @@ export class EntityPresenter {
       image:
         this.coverImage(entity) ?? new FallbackImage(new CompoundImage(pinImage, 'center'), []),
     };
+  }
+
+  /** Tells a pin from the others to those who see neither its picture nor its place. */
+  private spokenName(entity: WaterMapModels.Entity): string {
+    if (entity instanceof Feed) {
+      const [species] = entity.species;
+      const date = Feed.localizedCapturedAtDate(entity.capturedAt);
+      return commaSeparated(species?.name ?? titleOf(entity), this.name(entity), date);
+    }
+    if (entity instanceof FishingSpot) return commaSeparated(titleOf(entity), entity.name);
+    return entity.name ?? entity.nameOnMap ?? titleOf(entity);
   }
 
   private name(entity: WaterMapModels.Entity): string | undefined {
