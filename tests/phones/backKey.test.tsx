@@ -2,7 +2,8 @@ import { createRef } from 'react';
 import { observeBackKey } from '@/platform/backKey';
 import { operatingSystem } from '@/platform/operatingSystem';
 import { ActionAlertScene } from '@/ui/kit/modals/ActionAlertScene';
-import { ModalHosts } from '@/ui/kit/modals/ModalHosts';
+import type { ModalHosts } from '@/ui/kit/modals/ModalHosts';
+import { SceneFrame } from '@/ui/kit/navigation/SceneFrame';
 import { emit } from './support/nativeModules';
 import { draw } from './support/screen';
 
@@ -16,7 +17,7 @@ const modals = createRef<ModalHosts>();
 
 beforeAll(async () => {
   observeBackKey(leaveScreen);
-  await draw(<ModalHosts ref={modals} />);
+  await draw(<SceneFrame modals={modals}>{null}</SceneFrame>);
 });
 
 beforeEach(() => leaveScreen.mockClear());

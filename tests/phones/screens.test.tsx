@@ -1,4 +1,4 @@
-import { draw, namelessViews, viewWith } from './support/screen';
+import { draw, unclearViews, viewWith } from './support/screen';
 import { lumaroBackend } from '../../local-backend/lumaroBackend';
 import { SceneTag } from '@/core/SceneTag';
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
@@ -61,7 +61,7 @@ test.each(mainScenes.map(({ name }) => name))(
     await new Promise((resolve) => setTimeout(resolve, 100));
     expect(crashes.splice(0)).toEqual([]);
     expect(viewWith('text')).toBeDefined();
-    expect(namelessViews()).toEqual([]);
+    expect(unclearViews()).toEqual([]);
   },
   20_000,
 );

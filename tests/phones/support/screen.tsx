@@ -52,6 +52,8 @@ const nativeFabricUIManager = {
   },
   dispatchCommand: (_view: ShownView, name: string, values: unknown[]) =>
     commands.push({ name, values }),
+  sendAccessibilityEvent: (view: ShownView, event: string) =>
+    commands.push({ name: event, values: [view.props?.accessibilityLabel] }),
   setIsJSResponder() {},
 };
 Object.assign(globalThis, { nativeFabricUIManager });
@@ -65,9 +67,9 @@ nativeModules.NativeDOMCxx = {
   measure: (_view: object, tell: Measured) => tell(0, 0, 393, 400),
 };
 
-// Views don't move here; an animation is over as soon as it begins.
+// Views don't move here; an animation is over once what it moves is drawn.
 const end = (_id: number, _view: number, _steps: object, onEnd: (result: object) => void) =>
-  onEnd({ finished: true });
+  void setTimeout(() => onEnd({ finished: true }));
 const animations = new Proxy(emitter, {
   get: (_, name) => (name === 'startAnimatingNode' ? end : () => {}),
 });
@@ -97,15 +99,48 @@ export function viewWith(property: string, value?: unknown): ShownView | undefin
 
 const all = (views = roots): ShownView[] => views.flatMap((view) => [view, ...all(view.children)]);
 
-/** Whatever can be pressed, typed into or switched without saying what it is. */
-export const namelessViews = () =>
-  all()
-    .filter(({ props }) => props?.accessible === true || props?.accessibilityRole === 'switch')
-    .filter((view) => !all([view]).some(hasName))
-    // The handle leads to the whole app, too much to be printed.
-    .map(({ name, props }) => ({ name, props }));
+/**
+ * What a screen reader can't tell or reach: without a name, called like the one before, or inside
+ * another that is read as one.
+ */
+export function unclearViews() {
+  const views = readViews(roots);
+  return (
+    views
+      .filter((view, index) => {
+        const name = spokenName(view);
+        const before = views[index - 1];
+        const isTwin = before !== undefined && name === spokenName(before);
+        return !name || isTwin || readViews(view.children).length > 0;
+      })
+      // The handle leads to the whole app, too much to be printed.
+      .map(({ name, props }) => ({ name, props }))
+  );
+}
 
-const hasName = ({ props }: ShownView) => Boolean(props?.accessibilityLabel ?? props?.text);
+/** Whatever is read as one, in the order of a screen reader. Texts inside are its name. */
+const readViews = (views: ShownView[]): ShownView[] =>
+  views.flatMap((view) => {
+    if (isHidden(view)) return [];
+    const { accessible, accessibilityRole } = view.props ?? {};
+    const isRead = accessible === true || accessibilityRole === 'switch';
+    return isRead && !view.name.endsWith('Text') ? [view] : readViews(view.children);
+  });
+
+/** Each system has its own way to say so. */
+const isHidden = ({ props }: ShownView) =>
+  props?.accessibilityElementsHidden === true ||
+  props?.importantForAccessibility === 'no-hide-descendants';
+
+function spokenName({ props, children }: ShownView): string {
+  const label = props?.accessibilityLabel ?? all(children).map((view) => view.props?.text ?? '');
+  const value = props?.accessibilityValue;
+  const text = value && typeof value === 'object' && 'text' in value ? value.text : undefined;
+  return [label, text].flat().filter(Boolean).join(', ');
+}
+
+/** What a screen reader says of the buttons and of all else that is read as one. */
+export const spokenNames = () => readViews(roots).map(spokenName);
 
 /** Something happens to the view. */
 export async function tell({ handle }: ShownView, event: string, details: object = {}) {

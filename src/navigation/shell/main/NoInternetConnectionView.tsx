@@ -3,7 +3,7 @@ import { ApplicationLocalization } from '@/localization/ApplicationLocalization'
 import { ModelView } from '@/ui/kit/base/ModelView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
-import { TextView } from '@/ui/kit/text/TextView';
+import { NewsText } from '@/ui/kit/text/NewsText';
 
 const { constant } = ApplicationConstraints;
 
@@ -17,13 +17,10 @@ export class NoInternetConnectionView extends ModelView<
   override render() {
     if (!this.props.model.show) return null;
     return (
-      <View
-        accessibilityLiveRegion="polite"
-        style={[styles.strip, { backgroundColor: this.style.backgroundColor }]}
-      >
-        <TextView style={this.style.textStyle}>
+      <View style={[styles.strip, { backgroundColor: this.style.backgroundColor }]}>
+        <NewsText style={this.style.textStyle}>
           {ApplicationLocalization.instance.noInternetConnectionTitle}
-        </TextView>
+        </NewsText>
       </View>
     );
   }

@@ -9,7 +9,7 @@ import { ModelView } from '@/ui/kit/base/ModelView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { textStyle } from '@/ui/kit/styles/textStyle';
-import { TextView } from '@/ui/kit/text/TextView';
+import { NewsText } from '@/ui/kit/text/NewsText';
 
 const { constant } = ApplicationConstraints;
 const { colors, fonts } = ApplicationStyle;
@@ -57,7 +57,7 @@ export class MapCanvas<Layers> extends ModelView<MapCanvas<Layers>, MapCanvas.Pr
     if (error) {
       return (
         <View style={[styles.notice, styles.error]} pointerEvents="none">
-          <TextView style={styles.errorText}>{error}</TextView>
+          <NewsText style={styles.errorText}>{error}</NewsText>
         </View>
       );
     }

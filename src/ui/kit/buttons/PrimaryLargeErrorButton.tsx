@@ -3,7 +3,7 @@ import { ModelView } from '../base/ModelView';
 import { SeparatorCell } from '../lists/SeparatorCell';
 import { ApplicationConstraints } from '../styles/ApplicationConstraints';
 import { ComponentsStyle } from '../styles/ComponentsStyle';
-import { TextView } from '../text/TextView';
+import { NewsText } from '../text/NewsText';
 import { LoadingButton } from './LoadingButton';
 import { primaryButton } from './primaryButton';
 
@@ -31,7 +31,7 @@ export class PrimaryLargeErrorButton extends ModelView<
         <SeparatorCell model={this.separator} />
         <View style={styles.space} />
         {model.hasError && (
-          <TextView style={[styles.error, this.style.errorStyle]}>{model.error}</TextView>
+          <NewsText style={[styles.error, this.style.errorStyle]}>{model.error}</NewsText>
         )}
         <View style={styles.space} />
         <LoadingButton

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { ApplicationConstraints } from '../styles/ApplicationConstraints';
+import { NewsText } from '../text/NewsText';
 import { TextView } from '../text/TextView';
 
 const { constant } = ApplicationConstraints;
@@ -49,7 +50,7 @@ export function FormFieldFrame(props: Props) {
         </View>
         {accessories}
       </View>
-      {hasError && <TextView style={[styles.error, look.errorStyle]}>{error}</TextView>}
+      {hasError && <NewsText style={[styles.error, look.errorStyle]}>{error}</NewsText>}
     </View>
   );
 }

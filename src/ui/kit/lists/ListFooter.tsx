@@ -2,6 +2,7 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 import { TouchableView } from '../base/TouchableView';
 import { ApplicationConstraints } from '../styles/ApplicationConstraints';
 import { ComponentsStyle } from '../styles/ComponentsStyle';
+import { NewsText } from '../text/NewsText';
 import { TextView } from '../text/TextView';
 
 const style = ComponentsStyle.instance.flatList();
@@ -38,7 +39,7 @@ export function ListFooter({ model, onPressError }: Props) {
       onPress={onPressError}
       style={styles.footer}
     >
-      <TextView style={[styles.text, style.errorStyle]}>{model.errorText}</TextView>
+      <NewsText style={[styles.text, style.errorStyle]}>{model.errorText}</NewsText>
     </TouchableView>
   );
 }

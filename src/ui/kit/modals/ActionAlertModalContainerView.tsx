@@ -1,4 +1,6 @@
 import type { ImageRequireSource } from 'react-native';
+import { commaSeparated } from '@/core/helpers/commaSeparated';
+import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import type { AttributedText } from '../text/AttributedText';
 import { ActionAlertScene } from './ActionAlertScene';
 import { ModalContainerView } from './ModalContainerView';
@@ -28,6 +30,14 @@ export class ActionAlertModalContainerView extends ModalContainerView<ActionAler
 
   dismissActionAlertScene(): void {
     this.dismiss();
+  }
+
+  protected override accessibilityLabel(model: ActionAlertScene.Model) {
+    return commaSeparated(
+      ApplicationLocalization.instance.actionAlertAccessibilityLabel,
+      model.title ?? model.attributedTitle?.text,
+      model.message ?? model.attributedMessage?.text,
+    );
   }
 
   /** Before deleting something, "no" is the one button that does no harm. */

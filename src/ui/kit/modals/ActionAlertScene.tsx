@@ -1,7 +1,6 @@
 import { Component, Fragment } from 'react';
 import { type ImageRequireSource, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { LoadingButton } from '../buttons/LoadingButton';
 import { PictureView } from '../images/PictureView';
 import { ApplicationConstraints } from '../styles/ApplicationConstraints';
@@ -57,11 +56,7 @@ export class ActionAlertScene extends Component<ActionAlertScene.Props> {
   override render() {
     const { image, actions } = this.props.model;
     return (
-      <SafeAreaView
-        accessibilityRole="alert"
-        accessibilityLabel={ApplicationLocalization.instance.actionAlertAccessibilityLabel}
-        style={[styles.screen, { backgroundColor: this.style.backgroundColor }]}
-      >
+      <SafeAreaView style={[styles.screen, { backgroundColor: this.style.backgroundColor }]}>
         <View
           style={[
             styles.card,

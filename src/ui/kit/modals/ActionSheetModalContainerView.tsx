@@ -1,3 +1,5 @@
+import { commaSeparated } from '@/core/helpers/commaSeparated';
+import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { ActionSheetScene } from './ActionSheetScene';
 import { ModalContainerView } from './ModalContainerView';
 
@@ -20,6 +22,11 @@ export class ActionSheetModalContainerView
 
   actionSheetSceneOnPressSafeArea(): void {
     this.dismissActionSheetScene();
+  }
+
+  protected override accessibilityLabel({ title, message }: ActionSheetScene.Model) {
+    const { actionSheetAccessibilityLabel } = ApplicationLocalization.instance;
+    return commaSeparated(actionSheetAccessibilityLabel, title, message);
   }
 
   protected override cancel() {

@@ -76,11 +76,7 @@ export class ActionSheetScene extends Component<ActionSheetScene.Props> {
         }}
         style={styles.screen}
       >
-        <SafeAreaView
-          accessibilityRole="alert"
-          accessibilityLabel={ApplicationLocalization.instance.actionSheetAccessibilityLabel}
-          style={[styles.area, { backgroundColor: this.style.backgroundColor }]}
-        >
+        <SafeAreaView style={[styles.area, { backgroundColor: this.style.backgroundColor }]}>
           <View
             style={[
               styles.card,

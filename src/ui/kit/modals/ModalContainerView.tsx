@@ -1,16 +1,23 @@
-import { Component, type ReactElement } from 'react';
-import { Animated, Keyboard, StyleSheet } from 'react-native';
+import { Component, createRef, type ReactElement } from 'react';
+import { Animated, Keyboard, StyleSheet, type View } from 'react-native';
 import { observeBackKey } from '@/platform/backKey';
+import { readFrom } from '@/platform/screenReader';
 import type { Stop } from '@/platform/stop.types';
 import { fade } from '../base/fade';
 
 /** Fades a modal in and out over the screen that hosts it. Hidden, it draws nothing. */
-export abstract class ModalContainerView<Model extends { isVisible: boolean }> extends Component {
+export abstract class ModalContainerView<
+  Model extends { isVisible: boolean },
+> extends Component<ModalContainerView.Props> {
+  private readonly view = createRef<View>();
   private readonly opacity = new Animated.Value(0);
   private shown: Model | null = null;
   private stopBackKey?: Stop;
 
   protected abstract renderModal(model: Model): ReactElement;
+
+  /** What it is and says. */
+  protected abstract accessibilityLabel(model: Model): string;
 
   /** Does what its cancelling button does. */
   protected abstract cancel(model: Model): void;
@@ -19,13 +26,21 @@ export abstract class ModalContainerView<Model extends { isVisible: boolean }> e
     this.stopBackKey?.();
   }
 
+  get isShown(): boolean {
+    return this.shown?.isVisible ?? false;
+  }
+
   /** Shows this content, in place of what may be there. The keyboard would cover it. */
   protected show(model: Model): void {
     Keyboard.dismiss();
     this.shown = model;
     this.shown.isVisible = true;
     this.forceUpdate();
-    fade(this.opacity, 1);
+    this.props.onChange?.();
+    // What can't be seen yet can't be read either.
+    fade(this.opacity, 1, () => {
+      if (this.isShown && this.view.current) readFrom(this.view.current);
+    });
     // What was shown last is asked first.
     this.stopBackKey?.();
     this.stopBackKey = observeBackKey(() => {
@@ -39,25 +54,37 @@ export abstract class ModalContainerView<Model extends { isVisible: boolean }> e
     this.shown.isVisible = false;
     this.stopBackKey?.();
     this.forceUpdate();
+    this.props.onChange?.();
     fade(this.opacity, 0, () => {
       // Something else may have been shown while this was fading.
-      if (this.shown?.isVisible) return;
+      if (this.isShown) return;
       this.shown = null;
       this.forceUpdate();
     });
   }
 
   override render() {
-    if (!this.shown) return null;
+    const { shown } = this;
+    if (!shown) return null;
     return (
       <Animated.View
-        accessibilityViewIsModal
+        ref={this.view}
+        accessibilityRole="alert"
+        accessibilityLabel={this.accessibilityLabel(shown)}
+        onAccessibilityEscape={() => this.cancel(shown)}
         // What is fading out does nothing when tapped, nor does what lies below it.
-        pointerEvents={this.shown.isVisible ? 'auto' : 'box-only'}
+        pointerEvents={shown.isVisible ? 'auto' : 'box-only'}
         style={[StyleSheet.absoluteFill, { opacity: this.opacity }]}
       >
-        {this.renderModal(this.shown)}
+        {this.renderModal(shown)}
       </Animated.View>
     );
+  }
+}
+
+export namespace ModalContainerView {
+  export interface Props {
+    /** It was shown or dismissed. */
+    onChange?(): void;
   }
 }

@@ -3,16 +3,28 @@ import { ActionAlertModalContainerView } from './ActionAlertModalContainerView';
 import { ActionSheetModalContainerView } from './ActionSheetModalContainerView';
 
 /** Where a screen shows its alerts and sheets: drawn after its content, to lie above it. */
-export class ModalHosts extends Component {
+export class ModalHosts extends Component<ModalHosts.Props> {
   readonly alert = createRef<ActionAlertModalContainerView>();
   readonly sheet = createRef<ActionSheetModalContainerView>();
+
+  private readonly onChange = () => {
+    const hosts = [this.alert.current, this.sheet.current];
+    this.props.onCover(hosts.some((host) => host?.isShown));
+  };
 
   override render() {
     return (
       <>
-        <ActionAlertModalContainerView ref={this.alert} />
-        <ActionSheetModalContainerView ref={this.sheet} />
+        <ActionAlertModalContainerView ref={this.alert} onChange={this.onChange} />
+        <ActionSheetModalContainerView ref={this.sheet} onChange={this.onChange} />
       </>
     );
+  }
+}
+
+export namespace ModalHosts {
+  export interface Props {
+    /** Whether an alert or a sheet lies over the screen. */
+    onCover(isCovered: boolean): void;
   }
 }

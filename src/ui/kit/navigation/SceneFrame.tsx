@@ -1,6 +1,7 @@
-import type { ReactNode, Ref } from 'react';
+import { type ReactNode, type Ref, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { covered } from '@/platform/views/covered';
 import { ModalHosts } from '../modals/ModalHosts';
 import { ApplicationStyle } from '../styles/ApplicationStyle';
 
@@ -11,13 +12,16 @@ interface Props {
 
 /** A screen between the system's bars, with its alerts and sheets above all of it. */
 export function SceneFrame({ modals, children }: Props) {
+  const [isCovered, setCovered] = useState(false);
   return (
     <View style={styles.screen}>
-      <SafeAreaView style={styles.screen}>
-        <StatusBar barStyle="dark-content" animated showHideTransition="fade" />
-        {children}
-      </SafeAreaView>
-      <ModalHosts ref={modals} />
+      <View {...covered(isCovered)} style={styles.screen}>
+        <SafeAreaView style={styles.screen}>
+          <StatusBar barStyle="dark-content" animated showHideTransition="fade" />
+          {children}
+        </SafeAreaView>
+      </View>
+      <ModalHosts ref={modals} onCover={setCovered} />
     </View>
   );
 }

@@ -1,0 +1,34 @@
+import { commands, draw, spokenNames } from './support/screen';
+import { createRef } from 'react';
+import { TouchableView } from '@/ui/kit/base/TouchableView';
+import { ActionAlertScene } from '@/ui/kit/modals/ActionAlertScene';
+import type { ModalHosts } from '@/ui/kit/modals/ModalHosts';
+import { SceneFrame } from '@/ui/kit/navigation/SceneFrame';
+import { NewsText } from '@/ui/kit/text/NewsText';
+import { announcements } from './support/device';
+import { settle } from './support/settle';
+
+const { Action, ActionType } = ActionAlertScene;
+
+test('an alert is read first, and nothing below it until it is gone', async () => {
+  const modals = createRef<ModalHosts>();
+  await draw(
+    <SceneFrame modals={modals}>
+      <TouchableView accessibilityLabel="Salvează" />
+    </SceneFrame>,
+  );
+  expect(spokenNames()).toEqual(['Salvează']);
+  const ok = new Action(ActionType.cancel, () => {}, 'Bine');
+  modals.current?.alert.current?.showActionAlertScene([ok], 'Eroare', 'Nu ai internet.');
+  await settle();
+  expect(spokenNames()).toEqual(['Bine']);
+  expect(commands.at(-1)).toEqual({ name: 'focus', values: ['Alertă, Eroare, Nu ai internet.'] });
+  modals.current?.alert.current?.dismissActionAlertScene();
+  await settle();
+  expect(spokenNames()).toEqual(['Salvează']);
+});
+
+test('what went wrong is said aloud', async () => {
+  await draw(<NewsText>Nu ai internet.</NewsText>);
+  expect(announcements).toEqual(['Nu ai internet.']);
+});
