@@ -49,7 +49,7 @@ export class PrimarySecureInputTextField extends Component<PrimarySecureInputTex
     return (
       <FormFieldFrame
         look={this.style}
-        size={{ height: this.style.height }}
+        size={{ minHeight: this.style.height }}
         title={model.title}
         showTitle={model.text !== undefined || hasError}
         error={model.error}

@@ -35,7 +35,9 @@ export class TitleInputView extends Component<Props> {
       spellCheck: false,
     } as const);
     return (
-      <View style={[styles.row, { height: style.height, backgroundColor: style.backgroundColor }]}>
+      <View
+        style={[styles.row, { minHeight: style.height, backgroundColor: style.backgroundColor }]}
+      >
         <TextView style={[styles.title, style.titleStyle]}>{title}</TextView>
         <Pressable
           accessible={false}
@@ -43,7 +45,7 @@ export class TitleInputView extends Component<Props> {
           style={[
             styles.box,
             {
-              width: style.accessoryViewWidth,
+              minWidth: style.accessoryViewWidth,
               borderColor: style.accessoryViewBorderColor,
               borderWidth: style.accessoryViewBorderWidth,
               borderRadius: style.accessoryViewBorderRadius,
@@ -76,6 +78,8 @@ const styles = StyleSheet.create({
     gap: constant.x4,
     paddingHorizontal: constant.x4,
     marginVertical: constant.x4,
+    // The system enlarges what is typed, but not the title, which needs its room.
+    maxWidth: '60%',
   },
   input: { flexShrink: 1 },
 });

@@ -32,7 +32,9 @@ export class FishingSpotCell extends CardCell<
         >
           <RatingText image={this.style.ratingImage} text={rating} style={this.style.ratingStyle} />
         </TouchableView>
-        <TextView style={this.style.dotStyle}>{dotText}</TextView>
+        <TextView aria-hidden style={this.style.dotStyle}>
+          {dotText}
+        </TextView>
         <TouchableView onPress={() => this.report('reviewCount')}>
           <TextView style={this.style.reviewCountStyle}>
             {fishingSpotDetailsReviewCount(reviewCount)}
@@ -53,6 +55,7 @@ export class FishingSpotCell extends CardCell<
 const styles = StyleSheet.create({
   rating: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: constant.x4,
     marginHorizontal: constant.x16,
