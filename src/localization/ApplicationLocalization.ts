@@ -268,6 +268,7 @@ export class ApplicationLocalization {
     feedAccessibilityLabel: 'Feed.accessibility.label',
     privacyPolicyAccessibilityLabel: 'Privacy.policy.accessibility.label',
     termsAndConditionsyAccessibilityLabel: 'Terms.and.conditions.accessibility.label',
+    starsAccessibilityLabel: withValues<[given: number, all: number]>('Stars.accessibility.label'),
     backAccessibilityLabel: 'Back.accessibility.label',
     closeAccessibilityLabel: 'Close.accessibility.label',
     showPasswordAccessibilityLabel: 'Show.password.accessibility.label',

@@ -67,11 +67,15 @@ describe('cards', () => {
     const values = await sample('Personal record')
       .locator('[aria-valuetext]')
       .evaluateAll((parts) => parts.map((part) => part.getAttribute('aria-valuetext')));
-    // The picture, then the name.
+    // The picture, the name, the water, the three dots, and the photos.
     expect(values).toEqual([
       'Ana Pop',
       'Ana Pop',
       'Lacul Snagov',
+      'Ana Pop',
+      '1',
+      '2',
+      '3',
       '24 aprecieri',
       'Vezi toate cele 7 comentarii',
     ]);

@@ -123,6 +123,7 @@ describe('comments', () => {
     await more(ion).click();
     await button(ion, texts['Report.title']).waitFor();
     expect(await button(ion, texts['Delete.title']).count()).toBe(0);
+    await button(ion, texts['Cancel.title']).click();
 
     await more(ana).click();
     await button(ana, texts['Delete.title']).click();
@@ -176,8 +177,8 @@ test('a review with stars and photos counts for the water, and brings points', a
   const save = button(ana, texts['Save.title']);
   await save.waitFor();
   expect(await save.isDisabled()).toBe(true);
-  await ana.getByRole('radio', { name: '5' }).click();
-  await ana.getByRole('radio', { name: '4' }).click();
+  await ana.getByRole('radio', { name: '5 din 5' }).click();
+  await ana.getByRole('radio', { name: '4 din 5' }).click();
   await ana.getByLabel(texts['Add.review.scene.description.title']).fill('Apă curată.');
   await button(ana, texts['Add.image.title']).first().click();
   const chooser = ana.waitForEvent('filechooser');

@@ -7,6 +7,7 @@ export class MainLocalization {
     addTabTitle: 'Main.scene.add.tab.title',
     notificationsTabTitle: 'Main.scene.notifications.tab.title',
     profileTabTitle: 'Main.scene.profile.tab.title',
+    tabNewsText: 'Main.scene.tab.news.text',
     addPostActionTitle: 'Main.scene.add.post.action.title',
     addCatchActionTitle: 'Main.scene.add.catch.action.title',
     addFishingSpotActionTitle: 'Main.scene.add.fishing.spot.action.title',

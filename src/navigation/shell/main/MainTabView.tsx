@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { tabRoles } from '@/platform/views/tabRoles';
 import { ModelView } from '@/ui/kit/base/ModelView';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { PictureView } from '@/ui/kit/images/PictureView';
@@ -19,21 +20,18 @@ export class MainTabView extends ModelView<MainTabView, MainTabView.Props> {
   private renderTab(tab: MainModels.ScreenTab, title: string, image: number) {
     const { model, delegate } = this.props;
     const isSelected = tab === model.selectedTab;
+    const showDot = model.showDotTabs.includes(tab);
     return (
       <TouchableView
-        accessibilityRole="tab"
+        accessibilityRole={tabRoles.tab}
         accessibilityLabel={title}
         aria-selected={isSelected}
+        aria-valuetext={showDot ? MainLocalization.instance.tabNewsText : undefined}
         onPressIn={() => delegate.mainTabViewOnTouchTab(this, tab)}
         onPress={() => delegate.mainTabViewOnPressTab(this, tab)}
         style={styles.tab}
       >
-        <MainTabActionView
-          image={image}
-          title={title}
-          isSelected={isSelected}
-          showDot={model.showDotTabs.includes(tab)}
-        />
+        <MainTabActionView image={image} title={title} isSelected={isSelected} showDot={showDot} />
       </TouchableView>
     );
   }
@@ -56,7 +54,7 @@ export class MainTabView extends ModelView<MainTabView, MainTabView.Props> {
     return (
       <View style={{ backgroundColor }}>
         <View style={{ height: separatorHeight, backgroundColor: separatorColor }} />
-        <View accessibilityRole="tablist" style={[styles.bar, { height: viewHeight }]}>
+        <View accessibilityRole={tabRoles.bar} style={[styles.bar, { height: viewHeight }]}>
           {this.renderTab(Tab.feed, texts.feedTabTitle, this.style.feedImage)}
           {this.renderTab(
             Tab.fishingWaters,

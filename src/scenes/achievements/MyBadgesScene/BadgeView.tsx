@@ -7,12 +7,18 @@ interface Props {
   image: ImageRequireSource;
   title: string;
   titleStyle: TextStyle;
+  /** Of a level: the others are still to be reached. */
+  isAchieved?: boolean;
 }
 
 /** A picture as wide as its place, and what it stands for. */
-export function BadgeView({ image, title, titleStyle }: Props) {
+export function BadgeView({ image, title, titleStyle, isAchieved }: Props) {
   return (
-    <View style={styles.badge}>
+    <View
+      accessible={isAchieved !== undefined}
+      aria-disabled={isAchieved === false}
+      style={styles.badge}
+    >
       <View style={styles.square}>
         <PictureView source={image} resizeMode="contain" style={styles.image} />
       </View>

@@ -58,6 +58,7 @@ export class MyBadgesScene
     return (
       <BadgeView
         key={level.minimumPoints}
+        isAchieved={isAchieved}
         image={isAchieved ? level.largeImage : level.largeGrayImage}
         title={levelPointsTitle(level.title, level.minimumPoints.toLocaleString())}
         titleStyle={isAchieved ? levelsGrid.achievedTitleStyle : levelsGrid.titleStyle}

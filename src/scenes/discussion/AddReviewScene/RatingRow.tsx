@@ -1,5 +1,6 @@
 import { PureComponent } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { PictureView } from '@/ui/kit/images/PictureView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
@@ -14,11 +15,12 @@ const STARS = [1, 2, 3, 4, 5];
 export class RatingRow extends PureComponent<RatingRow.Props> {
   private renderStar = (star: number) => {
     const { form, rating } = this.props;
+    const { starsAccessibilityLabel } = ApplicationLocalization.instance;
     return (
       <TouchableView
         key={star}
         accessibilityRole="radio"
-        accessibilityLabel={String(star)}
+        accessibilityLabel={starsAccessibilityLabel(star, STARS.length)}
         aria-checked={star === rating}
         onPress={() => form.shouldUpdate('rating', star)}
       >

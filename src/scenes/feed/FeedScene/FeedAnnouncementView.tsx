@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { commaSeparated } from '@/core/helpers/commaSeparated';
 import type { Announcement } from '@/data/models/Announcement';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
@@ -20,7 +21,7 @@ export function FeedAnnouncementView({ announcement, onPress }: Props) {
   return (
     <TouchableView
       accessibilityLabel={ApplicationLocalization.instance.announcementAccessibilityLabel}
-      aria-valuetext={[announcement.title, announcement.subtitle].filter(Boolean).join(', ')}
+      aria-valuetext={commaSeparated(announcement.title, announcement.subtitle)}
       onPress={onPress}
       style={styles.page}
     >

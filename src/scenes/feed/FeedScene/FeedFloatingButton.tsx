@@ -93,6 +93,7 @@ export class FeedFloatingButton extends ModelView<FeedFloatingButton, FeedFloati
         </Animated.View>
         <TouchableView
           accessibilityLabel={shareAccessibilityLabel}
+          aria-valuetext={FeedLocalization.instance.floatingButtonText}
           onPress={onPress}
           style={styles.button}
         >

@@ -17,7 +17,7 @@ export class FishingWaterInactivePeriodsCell extends ModelCell<
   override render() {
     const { title, description } = this.props.model;
     return (
-      <View style={[styles.row, { backgroundColor: style.backgroundColor }]}>
+      <View accessible style={[styles.row, { backgroundColor: style.backgroundColor }]}>
         <View style={styles.period}>
           <TextView style={[styles.title, style.titleStyle]}>{title}</TextView>
           <TextView style={style.closedTextStyle}>

@@ -29,7 +29,7 @@ export class FishingWaterScheduleCell extends ModelCell<
       <View style={layout.week}>
         <RowGroup title={ApplicationLocalization.instance.dailyScheduleTitle}>
           {model.days.map(({ title, hours }) => (
-            <View key={title} style={layout.day}>
+            <View key={title} accessible style={layout.day}>
               <TextView style={[layout.dayTitle, dayStyle]}>{title}</TextView>
               {hours.textElement()}
             </View>

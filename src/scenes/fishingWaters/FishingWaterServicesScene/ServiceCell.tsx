@@ -23,7 +23,7 @@ export class ServiceCell extends ModelCell<ServiceCell, ServiceCell.Props> {
   override render() {
     const { model, style } = this.props;
     return (
-      <View style={[styles.row, { backgroundColor: this.style.backgroundColor }, style]}>
+      <View accessible style={[styles.row, { backgroundColor: this.style.backgroundColor }, style]}>
         <TextView style={this.style.nameStyle}>{model.name}</TextView>
         <TextView style={[styles.description, this.style.descriptionStyle]}>
           {model.description}

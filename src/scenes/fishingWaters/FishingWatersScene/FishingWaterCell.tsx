@@ -37,7 +37,11 @@ export class FishingWaterCell extends ModelCell<FishingWaterCell, FishingWaterCe
             {model.name}
           </TextView>
         </TouchableView>
-        <MoreButton image={this.style.moreImage} onPress={() => onPressMore(model.id)} />
+        <MoreButton
+          name={model.name}
+          image={this.style.moreImage}
+          onPress={() => onPressMore(model.id)}
+        />
       </View>
     );
   }
@@ -68,6 +72,7 @@ export class FishingWaterCell extends ModelCell<FishingWaterCell, FishingWaterCe
           />
           <LoadingButton
             model={detailsButton(detailsTitle, this.style.detailsButtonStyle)}
+            aria-valuetext={model.name}
             onPress={() => onPress(model.id)}
             style={styles.details}
           />

@@ -19,7 +19,11 @@ export function FishingWatersNavigationView({ delegate }: FishingWatersNavigatio
         accessibilityLabel={searchLabel}
         onPress={() => delegate.fishingWatersNavigationViewOnPressSearchButton()}
       />
-      <TextView numberOfLines={1} style={[styles.title, style.titleStyle]}>
+      <TextView
+        accessibilityRole="header"
+        numberOfLines={1}
+        style={[styles.title, style.titleStyle]}
+      >
         {title}
       </TextView>
       <BarButton

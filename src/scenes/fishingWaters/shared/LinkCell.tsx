@@ -37,6 +37,7 @@ export class LinkCell extends ModelCell<LinkCell, LinkCell.Props> {
         )}
         <ImageTitleButton
           model={this.button()}
+          aria-valuetext={model.title}
           onPress={() => onPressLink(model.url)}
           style={[styles.button, { height: buttonHeight }]}
         />

@@ -40,12 +40,14 @@ export class EditProfileHeaderCell
   }
 
   override render() {
+    const { editTitle, imageAccessibilityLabel } = ApplicationLocalization.instance;
     return (
       <View>
         <ProfileHeaderCell model={this.header()} delegate={this} />
         <ImageButton
           image={images.editFillCircleIcon}
-          accessibilityLabel={ApplicationLocalization.instance.editTitle}
+          accessibilityLabel={editTitle}
+          aria-valuetext={imageAccessibilityLabel}
           onPress={() => this.props.form.shouldChooseImage('coverImage')}
           style={styles.editCover}
         />

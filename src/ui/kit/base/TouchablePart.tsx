@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { SpokenProps } from './SpokenProps';
 import { TouchableView } from './TouchableView';
 
-interface Props {
+interface Props extends Omit<SpokenProps, 'aria-selected'> {
   isDisabled?: boolean;
-  accessibilityLabel?: string;
-  'aria-valuetext'?: string;
+  'aria-busy'?: boolean;
   onPress?(): void;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;

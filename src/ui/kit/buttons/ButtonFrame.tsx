@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { ImageBackground, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { SpokenProps } from '../base/SpokenProps';
 import { TouchableView } from '../base/TouchableView';
 import type { CompoundImage } from '../images/CompoundImage';
 
-interface Props {
+interface Props extends SpokenProps {
   model: {
     backgroundColor: string;
     borderColor: string;
@@ -15,22 +16,19 @@ interface Props {
   };
   backgroundImage?: CompoundImage;
   style?: StyleProp<ViewStyle>;
-  accessibilityLabel?: string;
-  'aria-selected'?: boolean;
   onPress?(): void;
   children: ReactNode;
 }
 
 /** The box of a button. It takes no presses while the button is disabled or busy. */
 export function ButtonFrame(props: Props) {
-  const { model, backgroundImage, style, onPress, children } = props;
+  const { model, backgroundImage, style, onPress, children, ...spoken } = props;
   const { backgroundColor, borderColor, borderWidth, borderRadius, borderStyle } = model;
   const content = { borderRadius, overflow: 'hidden' } as const;
   return (
     <View style={style}>
       <TouchableView
-        accessibilityLabel={props.accessibilityLabel}
-        aria-selected={props['aria-selected']}
+        {...spoken}
         aria-busy={model.isLoading}
         disabled={model.isDisabled}
         onPress={() => {

@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 import { fade } from '../base/fade';
 import { ModelView } from '../base/ModelView';
+import type { SpokenProps } from '../base/SpokenProps';
 import type { CompoundImage } from '../images/CompoundImage';
 import { PictureView } from '../images/PictureView';
 import { ApplicationConstraints } from '../styles/ApplicationConstraints';
@@ -46,7 +47,7 @@ export class ImageTitleButton extends ModelView<ImageTitleButton, ImageTitleButt
   }
 
   override render() {
-    const { model, style, accessibilityLabel, onPress } = this.props;
+    const { model, style, ...button } = this.props;
     if (!model.isVisible && !this.isFadingOut) return null;
     const content = { opacity: model.isLoading ? 0 : 1 };
     const imageSize = sizeOfImage(style);
@@ -58,11 +59,10 @@ export class ImageTitleButton extends ModelView<ImageTitleButton, ImageTitleButt
         style={[style, { opacity: this.opacity }]}
       >
         <ButtonFrame
+          {...button}
+          accessibilityLabel={button.accessibilityLabel ?? model.title?.text}
           model={model}
           backgroundImage={model.backgroundImage}
-          accessibilityLabel={accessibilityLabel ?? model.title?.text}
-          aria-selected={this.props['aria-selected']}
-          onPress={onPress}
           style={styles.frame}
         >
           <View
@@ -107,11 +107,9 @@ const styles = StyleSheet.create({
 });
 
 export namespace ImageTitleButton {
-  export interface Props {
+  export interface Props extends SpokenProps {
     model: Model;
     style?: StyleProp<ViewStyle>;
-    accessibilityLabel?: string;
-    'aria-selected'?: boolean;
     onPress?(): void;
   }
 

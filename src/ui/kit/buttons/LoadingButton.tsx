@@ -1,5 +1,6 @@
 import { Component } from 'react';
 import { ActivityIndicator, type StyleProp, View, type ViewStyle } from 'react-native';
+import type { SpokenProps } from '../base/SpokenProps';
 import { CompoundImage, type PictureSource } from '../images/CompoundImage';
 import { ApplicationConstraints } from '../styles/ApplicationConstraints';
 import { ApplicationStyle } from '../styles/ApplicationStyle';
@@ -31,11 +32,9 @@ export class LoadingButton extends Component<LoadingButton.Props> {
 }
 
 export namespace LoadingButton {
-  export interface Props {
+  export interface Props extends SpokenProps {
     model: Model;
     style?: StyleProp<ViewStyle>;
-    accessibilityLabel?: string;
-    'aria-selected'?: boolean;
     onPress?(): void;
   }
 

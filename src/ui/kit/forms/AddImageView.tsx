@@ -13,19 +13,22 @@ const { constant } = ApplicationConstraints;
 const style = ComponentsStyle.instance.addImageView();
 
 interface Props {
+  /** Its place among the others, from 1 on. */
+  number: number;
   image: FallbackImage | undefined;
   onPress(): void;
   onPressDelete(): void;
 }
 
 /** The place of one photo in a form. */
-export function AddImageView({ image, onPress, onPressDelete }: Props) {
+export function AddImageView({ number, image, onPress, onPressDelete }: Props) {
   const { addImageTitle, imageAccessibilityLabel, deleteTitle } = ApplicationLocalization.instance;
   if (!image) {
     return (
       <View style={styles.slot}>
         <TouchableView
           accessibilityLabel={addImageTitle}
+          aria-valuetext={String(number)}
           onPress={onPress}
           style={[styles.content, styles.free]}
         >
@@ -42,6 +45,7 @@ export function AddImageView({ image, onPress, onPressDelete }: Props) {
     <View style={styles.slot}>
       <TouchableView
         accessibilityLabel={imageAccessibilityLabel}
+        aria-valuetext={String(number)}
         onPress={onPress}
         style={styles.content}
       >
@@ -51,6 +55,7 @@ export function AddImageView({ image, onPress, onPressDelete }: Props) {
         image={style.deleteImage}
         resizeMode="center"
         accessibilityLabel={deleteTitle}
+        aria-valuetext={`${imageAccessibilityLabel} ${number}`}
         onPress={onPressDelete}
         style={styles.delete}
       />

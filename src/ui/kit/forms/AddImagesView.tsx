@@ -25,6 +25,7 @@ export function AddImagesView({ images, count, onPressSlot, onPressDelete }: Pro
         {Array.from({ length: count }, (_, index) => (
           <AddImageView
             key={index}
+            number={index + 1}
             image={images[index]}
             onPress={() => onPressSlot(index)}
             onPressDelete={() => onPressDelete(index)}

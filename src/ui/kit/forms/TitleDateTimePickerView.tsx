@@ -1,5 +1,6 @@
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { commaSeparated } from '@/core/helpers/commaSeparated';
 import { operatingSystem } from '@/platform/operatingSystem';
 import { InlineDateTimePicker } from '@/platform/views/dateTimePicker';
 import { TouchableView } from '../base/TouchableView';
@@ -14,10 +15,12 @@ export class TitleDateTimePickerView extends Component<TitleDateTimePickerView.P
   private readonly style = ComponentsStyle.instance.titleDateTimePickerView();
 
   private renderBox(text: string, picker: TitleDateTimePickerView.Picker) {
+    const { title, openPicker, onPress } = this.props;
     return (
       <TouchableView
-        accessibilityLabel={text}
-        onPress={() => this.props.onPress?.(picker)}
+        accessibilityLabel={commaSeparated(title, text)}
+        aria-expanded={openPicker && openPicker === picker}
+        onPress={() => onPress?.(picker)}
         style={[
           styles.box,
           text.includes(' ') && styles.shrinking,

@@ -13,12 +13,13 @@ export class TitleSwitchView extends ModelView<TitleSwitchView, TitleSwitchView.
 
   private renderSwitch() {
     const { model, onValueChange } = this.props;
-    const { title, isEnabled, isLoading } = model;
+    const { title, subtitle, isEnabled, isLoading } = model;
     const { disabledSwitchBackgroundColor } = this.style;
     return (
       <View>
         <SwitchControl
           accessibilityLabel={title}
+          accessibilityHint={subtitle}
           disabled={isLoading}
           value={isEnabled}
           onValueChange={onValueChange}
@@ -45,7 +46,7 @@ export class TitleSwitchView extends ModelView<TitleSwitchView, TitleSwitchView.
     const { height: minHeight, backgroundColor, titleStyle, subtitleStyle } = this.style;
     return (
       <View style={[styles.row, { minHeight, backgroundColor }]}>
-        <View style={styles.texts}>
+        <View aria-hidden style={styles.texts}>
           <TextView style={titleStyle}>{title}</TextView>
           {subtitle !== undefined && <TextView style={subtitleStyle}>{subtitle}</TextView>}
         </View>

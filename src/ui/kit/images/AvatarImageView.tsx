@@ -27,11 +27,12 @@ export class AvatarImageView extends ModelView<AvatarImageView, AvatarImageView.
 
   override render() {
     const { model, delegate } = this.props;
+    const { avatarImageAccessibilityLabel, editTitle } = ApplicationLocalization.instance;
     const { dimension } = model;
     return (
       <View style={square(dimension.size)}>
         <TouchablePart
-          accessibilityLabel={ApplicationLocalization.instance.avatarImageAccessibilityLabel}
+          accessibilityLabel={avatarImageAccessibilityLabel}
           aria-valuetext={model.name}
           isDisabled={model.isDisabled}
           onPress={() => delegate?.avatarImageViewOnPress?.(this)}
@@ -64,7 +65,8 @@ export class AvatarImageView extends ModelView<AvatarImageView, AvatarImageView.
         {model.showEditButton && (
           <ImageButton
             image={this.style.editImage}
-            accessibilityLabel={ApplicationLocalization.instance.editTitle}
+            accessibilityLabel={editTitle}
+            aria-valuetext={avatarImageAccessibilityLabel}
             onPress={() => delegate?.avatarImageViewOnPressEdit?.(this)}
             style={[styles.corner, square(dimension.editSize)]}
           />

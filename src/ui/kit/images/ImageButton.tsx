@@ -6,17 +6,17 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import type { SpokenProps } from '../base/SpokenProps';
 import { TouchableView } from '../base/TouchableView';
 import type { PictureResizeMode } from './CompoundImage';
 import { PictureView } from './PictureView';
 
-interface Props {
+interface Props extends SpokenProps {
   image: ImageRequireSource;
   resizeMode?: PictureResizeMode;
   isLoading?: boolean;
   activityIndicatorColor?: string;
   accessibilityLabel: string;
-  'aria-selected'?: boolean;
   onPress?(): void;
   style?: StyleProp<ViewStyle>;
   /** Lets it react further around the picture. */
@@ -24,20 +24,28 @@ interface Props {
 }
 
 /** A picture that can be pressed. While busy it shows a spinner instead. */
-export function ImageButton(props: Props) {
-  const { image, resizeMode = 'contain', isLoading = false, onPress, style, touchStyle } = props;
+export function ImageButton({
+  image,
+  resizeMode = 'contain',
+  isLoading = false,
+  activityIndicatorColor,
+  onPress,
+  style,
+  touchStyle,
+  ...spoken
+}: Props) {
   return (
     <View style={style}>
       <TouchableView
-        accessibilityLabel={props.accessibilityLabel}
-        aria-selected={props['aria-selected']}
+        {...spoken}
+        aria-busy={isLoading}
         onPress={() => {
           if (!isLoading) onPress?.();
         }}
         style={[styles.content, touchStyle]}
       >
         {isLoading ? (
-          <ActivityIndicator color={props.activityIndicatorColor} style={StyleSheet.absoluteFill} />
+          <ActivityIndicator color={activityIndicatorColor} style={StyleSheet.absoluteFill} />
         ) : (
           <PictureView source={image} resizeMode={resizeMode} style={styles.image} />
         )}

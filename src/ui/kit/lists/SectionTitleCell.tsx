@@ -12,7 +12,9 @@ export class SectionTitleCell extends ModelCell<SectionTitleCell, SectionTitleCe
     return (
       <View style={style}>
         <View style={{ backgroundColor: this.style.backgroundColor }}>
-          <TextView style={[styles.title, this.style.titleStyle]}>{model.title}</TextView>
+          <TextView accessibilityRole="header" style={[styles.title, this.style.titleStyle]}>
+            {model.title}
+          </TextView>
         </View>
       </View>
     );

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { commaSeparated } from '@/core/helpers/commaSeparated';
 import { ModelCell } from '../base/ModelCell';
 import { TouchableView } from '../base/TouchableView';
 import { ActivityIndicatorView } from '../images/ActivityIndicatorView';
@@ -30,12 +31,12 @@ export class TextDisclosureCell<Type = number> extends ModelCell<
   override render() {
     const { model, delegate, style } = this.props;
     const { textStyle, destructiveTextStyle } = this.style;
-    const texts = [model.text, model.value?.text];
     return (
       <View style={style}>
         <View style={{ backgroundColor: this.style.backgroundColor }}>
           <TouchableView
-            accessibilityLabel={texts.filter(Boolean).join(', ')}
+            accessibilityLabel={commaSeparated(model.text, model.value?.text)}
+            aria-busy={model.isLoading}
             onPress={() => delegate?.textDisclosureCellOnPressText(this, model.type)}
             style={styles.row}
           >

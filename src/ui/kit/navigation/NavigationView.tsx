@@ -43,7 +43,11 @@ export class NavigationView extends ModelView<NavigationView, NavigationView.Pro
                 style={styles.badge}
               />
             )}
-            <TextView numberOfLines={2} style={[styles.text, this.style.titleStyle]}>
+            <TextView
+              accessibilityRole="header"
+              numberOfLines={2}
+              style={[styles.text, this.style.titleStyle]}
+            >
               {model.title}
             </TextView>
           </View>

@@ -16,6 +16,7 @@ export class ImageSliderView extends Component<ImageSliderView.Props> {
     <TouchableView
       accessibilityRole="image"
       accessibilityLabel={ApplicationLocalization.instance.imageAccessibilityLabel}
+      aria-valuetext={this.props.model.images.length > 1 ? String(index + 1) : undefined}
       activeOpacity={0.9}
       onPress={() => this.props.onPressImage(index)}
       style={styles.page}

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { ModelView } from '@/ui/kit/base/ModelView';
 import { reach } from '@/ui/kit/base/reach';
-import { TouchableView } from '@/ui/kit/base/TouchableView';
+import { TouchablePart } from '@/ui/kit/base/TouchablePart';
 import { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
@@ -35,27 +35,29 @@ export class UserLocationView
         <View style={styles.texts}>
           <View style={styles.titleFrame}>
             <View style={styles.title}>
-              <TouchableView
+              <TouchablePart
                 accessibilityLabel={nameAccessibilityLabel}
                 aria-valuetext={model.name}
-                disabled={model.isNameDisabled}
+                isDisabled={model.isNameDisabled}
                 onPress={() => delegate?.userLocationViewOnPressName?.(this)}
                 style={[styles.name, styles.nameReach]}
               >
                 <TextView style={this.style.nameStyle}>{model.name}</TextView>
-              </TouchableView>
+              </TouchablePart>
               {model.showLocation && (
                 <View style={styles.location}>
-                  <TextView style={[styles.dot, this.style.dotStyle]}>{dotText}</TextView>
-                  <TouchableView
+                  <TextView aria-hidden style={[styles.dot, this.style.dotStyle]}>
+                    {dotText}
+                  </TextView>
+                  <TouchablePart
                     accessibilityLabel={locationAccessibilityLabel}
                     aria-valuetext={model.location}
-                    disabled={model.isLocationDisabled}
+                    isDisabled={model.isLocationDisabled}
                     onPress={() => delegate?.userLocationViewOnPressLocation?.(this)}
                     style={[styles.shrinking, styles.locationReach]}
                   >
                     <TextView style={this.style.locationStyle}>{model.location}</TextView>
-                  </TouchableView>
+                  </TouchablePart>
                 </View>
               )}
             </View>
@@ -64,6 +66,7 @@ export class UserLocationView
         </View>
         {model.showMore && (
           <MoreButton
+            name={model.name}
             image={this.style.moreImage}
             onPress={() => delegate?.userLocationViewOnPressMore?.(this)}
           />

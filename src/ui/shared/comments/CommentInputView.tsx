@@ -30,6 +30,7 @@ export class CommentInputView extends ModelView<CommentInputView, CommentInputVi
     return (
       <TouchablePart
         accessibilityLabel={ApplicationLocalization.instance.sendTitle}
+        aria-busy={isSending}
         isDisabled={isDisabled}
         onPress={() => {
           if (!isSending) this.props.onPressSend?.();
@@ -69,7 +70,11 @@ export class CommentInputView extends ModelView<CommentInputView, CommentInputVi
               { minHeight: height, backgroundColor, borderColor, borderWidth, borderRadius },
             ]}
           >
-            <View pointerEvents={isEditable ? 'auto' : 'none'} style={styles.field}>
+            <View
+              aria-hidden={!isEditable}
+              pointerEvents={isEditable ? 'auto' : 'none'}
+              style={styles.field}
+            >
               <ModelTextInput
                 ref={this.input}
                 model={model}

@@ -74,6 +74,8 @@ export class TitleMapView extends PureComponent<TitleMapView.Props> {
   override render() {
     const { model, onPress } = this.props;
     const { backgroundColor, mapHeight, borderRadius } = this.style;
+    const { locationAccessibilityLabel, chooseLocationTitle } = ApplicationLocalization.instance;
+    const banner = this.banner();
     return (
       <View style={{ backgroundColor }}>
         <SearchTextDisclosureView
@@ -83,7 +85,8 @@ export class TitleMapView extends PureComponent<TitleMapView.Props> {
           onPress={onPress}
         />
         <TouchableView
-          accessibilityLabel={ApplicationLocalization.instance.locationAccessibilityLabel}
+          accessibilityLabel={locationAccessibilityLabel}
+          aria-valuetext={model.showEmptyState ? chooseLocationTitle : banner.text}
           onPress={onPress}
           style={[styles.map, { height: mapHeight, borderRadius }]}
         >
@@ -91,7 +94,7 @@ export class TitleMapView extends PureComponent<TitleMapView.Props> {
           {model.showEmptyState ? (
             this.renderEmptyState()
           ) : (
-            <BannerView model={this.banner()} style={styles.banner} />
+            <BannerView model={banner} style={styles.banner} />
           )}
         </TouchableView>
       </View>

@@ -7,6 +7,8 @@ import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 const { constant } = ApplicationConstraints;
 
 interface Props {
+  /** What there is more of. */
+  name: string | undefined;
   image: ImageRequireSource;
   isDisabled?: boolean;
   /** Shows a spinner; the button can still be pressed. */
@@ -16,11 +18,13 @@ interface Props {
 }
 
 /** The three dots at the end of a row, behind which more can be done with it. */
-export function MoreButton({ image, isLoading, activityIndicatorColor, ...press }: Props) {
+export function MoreButton({ name, image, isLoading, activityIndicatorColor, ...press }: Props) {
   return (
     <TouchablePart
       {...press}
       accessibilityLabel={ApplicationLocalization.instance.moreAccessibilityLabel}
+      aria-valuetext={name}
+      aria-busy={isLoading}
       style={styles.button}
     >
       {isLoading ? (

@@ -46,6 +46,7 @@ export function RemarkRow({ model, style, onPress, onPressAuthor, onPressMore, c
           <TextView style={style.timeAgoStyle}>{timeAgo}</TextView>
         </View>
         <MoreButton
+          name={model.name}
           image={style.moreImage}
           activityIndicatorColor={style.moreActivityIndicatorColor}
           isLoading={isMoreLoading}

@@ -22,6 +22,7 @@ export class ReviewCell extends ModelCell<ReviewCell, ReviewCell.Props> {
       <TouchablePart
         key={index}
         accessibilityLabel={ApplicationLocalization.instance.imageAccessibilityLabel}
+        aria-valuetext={String(index + 1)}
         isDisabled={!onPressImage}
         onPress={() => onPressImage?.(model.id, index)}
       >

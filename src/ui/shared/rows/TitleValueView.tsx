@@ -14,7 +14,7 @@ interface Props {
 /** A name at the start of the row and its value at the end. */
 export function TitleValueView({ title, value }: Props) {
   return (
-    <View style={styles.row}>
+    <View accessible style={styles.row}>
       <TextView style={[styles.text, style.titleStyle]}>{title}</TextView>
       <TextView style={[styles.text, styles.value, style.valueStyle]}>{value}</TextView>
     </View>

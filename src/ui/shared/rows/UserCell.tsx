@@ -5,6 +5,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { commaSeparated } from '@/core/helpers/commaSeparated';
 import { copyFields } from '@/core/helpers/copyFields';
 import { ModelCell } from '@/ui/kit/base/ModelCell';
 import { TouchablePart } from '@/ui/kit/base/TouchablePart';
@@ -63,6 +64,7 @@ export class UserCell extends ModelCell<UserCell, UserCell.Props> {
     return (
       <ImageTitleButton
         model={button}
+        aria-valuetext={model.name}
         onPress={() => delegate?.userCellOnPressButton?.(this, model.id)}
         style={styles.button}
       />
@@ -74,7 +76,7 @@ export class UserCell extends ModelCell<UserCell, UserCell.Props> {
     return (
       <View style={[styles.row, { backgroundColor: this.style.backgroundColor }, style]}>
         <TouchablePart
-          accessibilityLabel={[model.name, model.points, model.rank].filter(Boolean).join(', ')}
+          accessibilityLabel={commaSeparated(model.name, model.points, model.rank)}
           isDisabled={model.isDisabled}
           onPress={() => delegate?.userCellOnPressContainer?.(this, model.id)}
           style={[styles.person, model.buttonTitle !== undefined && styles.besideButton]}

@@ -31,6 +31,7 @@ export class FishingSpotsItemCell extends ModelCell<
           <TextView style={[styles.name, nameStyle]}>{model.name}</TextView>
         </TouchableView>
         <MoreButton
+          name={model.name}
           image={images.moreIcon}
           isDisabled={model.isMoreLoading}
           isLoading={model.isMoreLoading}
