@@ -151,7 +151,7 @@ test('what the user has selected meanwhile stays selected', async () => {
 test('a pin at the foot of the map stays in view above its card', async () => {
   const { uuid } = waterNamed('Balta Verde');
   const page = await openMap('FishingWaterMapScene', { fishingWaterId: uuid });
-  const stand = page.getByRole('button', { name: 'Pontonul 8', exact: true });
+  const stand = button(page, /^Pontonul 8,/);
   await stand.click();
   const details = await button(page, texts['Details.title']).boundingBox();
   await page.waitForTimeout(800);

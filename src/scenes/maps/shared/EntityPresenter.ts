@@ -52,7 +52,7 @@ export class EntityPresenter {
       const date = Feed.localizedCapturedAtDate(entity.capturedAt);
       return commaSeparated(species?.name ?? titleOf(entity), this.name(entity), date);
     }
-    if (entity instanceof FishingSpot) return commaSeparated(titleOf(entity), entity.name);
+    if (entity instanceof FishingSpot) return commaSeparated(entity.name, titleOf(entity));
     return entity.name ?? entity.nameOnMap ?? titleOf(entity);
   }
 
