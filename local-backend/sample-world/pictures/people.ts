@@ -144,7 +144,7 @@ export function lookOf(index: number, isWoman: boolean): Look {
     jacket: pick(JACKETS, 3),
     glasses: index % 5 === 2,
     style: isWoman
-      ? pick(['long', 'bob', 'bun', 'curly'], 1)
+      ? pick(['long', 'bob', 'bun', 'bob'], 1)
       : pick(['short', 'short', 'curly', 'bald'], 1),
     hat: hat === 'none' ? undefined : { kind: hat, colour: pick(HATS, 2) },
     beard: beard === 'none' ? undefined : beard,
