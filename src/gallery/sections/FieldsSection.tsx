@@ -64,9 +64,6 @@ password.title = 'Parolă';
 password.placeholder = 'Parolă';
 const passwordCell = new PrimarySecureInputTextFieldCell.Model(password, 0);
 
-const search = new SearchInputTextField.Model();
-search.placeholder = 'Caută o specie';
-
 export function FieldsSection() {
   return (
     <Samples>
@@ -79,7 +76,11 @@ export function FieldsSection() {
         <PrimarySecureInputTextFieldCell model={passwordCell} delegate={passwordDelegate} />
       </Sample>
       <Sample title="Search">
-        <SearchInputTextField model={search} style={{ marginHorizontal: 16 }} />
+        <SearchInputTextField
+          placeholder="Caută o specie"
+          autoCapitalize="none"
+          style={{ marginHorizontal: 16 }}
+        />
       </Sample>
     </Samples>
   );

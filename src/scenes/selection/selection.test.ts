@@ -10,14 +10,13 @@ import { FishingWaterTask } from '@/data/services/fishingWaters/FishingWaterTask
 import { SpeciesTask } from '@/data/services/species/SpeciesTask';
 import { SceneRouter } from '@/navigation/SceneRouter';
 import { recordNavigation } from '../../../tests/support/recordNavigation';
+import { ChoiceModel } from '../shared/choice/ChoiceModel';
 import { ChooseCountiesInteractor } from './ChooseCountiesScene/ChooseCountiesInteractor';
 import { ChooseCountiesModels } from './ChooseCountiesScene/ChooseCountiesModels';
 import { ChooseCountiesPresenter } from './ChooseCountiesScene/ChooseCountiesPresenter';
 import { ChooseFishingWaterInteractor } from './ChooseFishingWaterScene/ChooseFishingWaterInteractor';
-import { ChooseFishingWaterModels } from './ChooseFishingWaterScene/ChooseFishingWaterModels';
 import { ChooseFishingWaterPresenter } from './ChooseFishingWaterScene/ChooseFishingWaterPresenter';
 import { ChooseSpeciesInteractor } from './ChooseSpeciesScene/ChooseSpeciesInteractor';
-import { ChooseSpeciesModels } from './ChooseSpeciesScene/ChooseSpeciesModels';
 import { ChooseSpeciesPresenter } from './ChooseSpeciesScene/ChooseSpeciesPresenter';
 
 const { single, multiple } = SelectionType;
@@ -43,7 +42,7 @@ test.each([
     jest.spyOn(SpeciesTask.prototype, 'fetchSpecies').mockResolvedValueOnce({
       species: species.map((one) => Object.assign(new Species(), one, { uuid: one.name })),
     });
-    const model = new ChooseSpeciesModels.Model();
+    const model = new ChoiceModel<Species>();
     const presenter = new ChooseSpeciesPresenter(model);
     const interactor = new ChooseSpeciesInteractor(presenter, router, question(single));
     interactor.shouldSetupScene();
@@ -101,7 +100,7 @@ test('waters stay chosen from one search to the next', async () => {
     more?: FishingWater[],
   ) => void chosen.push(...namesOf(more ?? []));
   EventManager.instance.observeChooseFishingWaterEvent(listen);
-  const model = new ChooseFishingWaterModels.Model();
+  const model = new ChoiceModel<FishingWater>();
   const presenter = new ChooseFishingWaterPresenter(model);
   const interactor = new ChooseFishingWaterInteractor(presenter, router, question(multiple));
   interactor.shouldSetupScene();

@@ -28,6 +28,5 @@ export namespace ReportEntityModels {
       title: ApplicationLocalization.instance.reportTitle,
       isDisabled: true,
     });
-    selectedIds: ReadonlySet<string | undefined> = new Set();
   }
 }

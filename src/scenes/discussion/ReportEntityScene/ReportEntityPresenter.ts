@@ -10,14 +10,15 @@ export class ReportEntityPresenter extends ListPresenter<
   ReportEntityModels.Model
 > {
   protected override readonly noMoreItemsText = ReportEntityLocalization.instance.noMoreItemsText;
+  private selectedIds: ReadonlySet<string | undefined> = new Set();
 
   protected override newCell({ uuid: id, title, subtitle }: Report.Reason) {
-    const isSelected = this.model.selectedIds.has(id);
+    const isSelected = this.selectedIds.has(id);
     return Object.assign(new ChoiceCell.Model(), { id, title, subtitle, isSelected });
   }
 
   presentSelection(selectedIds: ReadonlySet<string | undefined>, changed: Report.Reason) {
-    this.model.selectedIds = selectedIds;
+    this.selectedIds = selectedIds;
     this.presentUpdatedItems([changed]);
   }
 

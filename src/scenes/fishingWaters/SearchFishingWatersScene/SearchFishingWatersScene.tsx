@@ -1,15 +1,15 @@
 import { SceneTag } from '@/core/SceneTag';
 import type { FishingWater } from '@/data/models/FishingWater';
 import { newBar } from '@/scenes/shared/PushedScene';
+import { SearchModel } from '@/scenes/shared/search/SearchModel';
 import { SearchScene } from '@/scenes/shared/search/SearchScene';
 import { UnderlinedRow } from '@/ui/kit/lists/UnderlinedRow';
 import { WaterNameCell } from '@/ui/shared/rows/WaterNameCell';
 import { SearchFishingWatersInteractor } from './SearchFishingWatersInteractor';
 import { SearchFishingWatersLocalization } from './SearchFishingWatersLocalization';
-import { SearchFishingWatersModels } from './SearchFishingWatersModels';
 import { SearchFishingWatersPresenter } from './SearchFishingWatersPresenter';
 
-const { title, noResultsText } = SearchFishingWatersLocalization.instance;
+const texts = SearchFishingWatersLocalization.instance;
 
 /** Finds lakes and rivers by the words in their names. */
 export class SearchFishingWatersScene
@@ -17,10 +17,10 @@ export class SearchFishingWatersScene
   implements WaterNameCell.Delegate
 {
   static readonly TAG = SceneTag.SearchFishingWatersScene;
-  static readonly Model = SearchFishingWatersModels.Model;
+  static readonly Model = SearchModel<FishingWater>;
 
-  protected readonly bar = newBar(title);
-  protected readonly noResultsText = noResultsText;
+  protected readonly bar = newBar(texts.title);
+  protected readonly texts = texts;
   private readonly presenter = new SearchFishingWatersPresenter(this.props.model);
   protected readonly interactor = new SearchFishingWatersInteractor(this.presenter, this.router);
 

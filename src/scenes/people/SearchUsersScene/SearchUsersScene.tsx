@@ -1,15 +1,15 @@
 import { SceneTag } from '@/core/SceneTag';
 import type { User } from '@/data/models/User';
 import { newBar } from '@/scenes/shared/PushedScene';
+import { SearchModel } from '@/scenes/shared/search/SearchModel';
 import { SearchScene } from '@/scenes/shared/search/SearchScene';
 import { UnderlinedRow } from '@/ui/kit/lists/UnderlinedRow';
 import { UserCell } from '@/ui/shared/rows/UserCell';
 import { SearchUsersInteractor } from './SearchUsersInteractor';
 import { SearchUsersLocalization } from './SearchUsersLocalization';
-import { SearchUsersModels } from './SearchUsersModels';
 import { SearchUsersPresenter } from './SearchUsersPresenter';
 
-const { title, noResultsText } = SearchUsersLocalization.instance;
+const texts = SearchUsersLocalization.instance;
 
 /** Finds people by the words in their names. */
 export class SearchUsersScene
@@ -17,10 +17,10 @@ export class SearchUsersScene
   implements UserCell.Delegate
 {
   static readonly TAG = SceneTag.SearchUsersScene;
-  static readonly Model = SearchUsersModels.Model;
+  static readonly Model = SearchModel<User>;
 
-  protected readonly bar = newBar(title);
-  protected readonly noResultsText = noResultsText;
+  protected readonly bar = newBar(texts.title);
+  protected readonly texts = texts;
   private readonly presenter = new SearchUsersPresenter(this.props.model);
   protected readonly interactor = new SearchUsersInteractor(this.presenter, this.router);
 

@@ -8,10 +8,5 @@ export namespace ChooseCountiesModels {
     readonly allCounties = Object.assign(new ChoiceCell.Model(), {
       title: ChooseCountiesLocalization.instance.allCountiesText,
     });
-
-    constructor() {
-      const { placeholder } = ChooseCountiesLocalization.instance;
-      super({ placeholder, autoCapitalize: 'words' });
-    }
   }
 }

@@ -20,7 +20,7 @@ export class ChooseCountiesScene extends ChoiceScene<
   static readonly Model = ChooseCountiesModels.Model;
 
   protected readonly bar = newBar(texts.title);
-  protected readonly noResultsText = texts.noResultsText;
+  protected readonly texts = texts;
   protected readonly presenter = new ChooseCountiesPresenter(this.props.model);
   protected readonly interactor = new ChooseCountiesInteractor(
     this.presenter,

@@ -5,12 +5,16 @@ import type { Location } from '@/data/models/Location';
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import { ChoiceInteractor } from '@/scenes/shared/choice/ChoiceInteractor';
 import { foundWaters } from '@/scenes/shared/waters/foundWaters';
-import { ChooseFishingWaterModels } from './ChooseFishingWaterModels';
 import type { ChooseFishingWaterPresenter } from './ChooseFishingWaterPresenter';
 import { ChooseFishingWaterWorker } from './ChooseFishingWaterWorker';
 
-const { List } = ChooseFishingWaterModels;
 const { chooseFishingWater: limit } = ApplicationLimits.PaginationLimit;
+
+/** In the order in which they are made. */
+enum List {
+  all,
+  found,
+}
 
 export class ChooseFishingWaterInteractor extends ChoiceInteractor<FishingWater> {
   protected readonly sendAnswer = EventManager.instance.sendChooseFishingWaterEvent;

@@ -1,10 +1,10 @@
 import { SceneTag } from '@/core/SceneTag';
 import type { FishingWater } from '@/data/models/FishingWater';
+import { ChoiceModel } from '@/scenes/shared/choice/ChoiceModel';
 import { ChoiceScene } from '@/scenes/shared/choice/ChoiceScene';
 import { newBar } from '@/scenes/shared/PushedScene';
 import { ChooseFishingWaterInteractor } from './ChooseFishingWaterInteractor';
 import { ChooseFishingWaterLocalization } from './ChooseFishingWaterLocalization';
-import { ChooseFishingWaterModels } from './ChooseFishingWaterModels';
 import { ChooseFishingWaterPresenter } from './ChooseFishingWaterPresenter';
 
 const texts = ChooseFishingWaterLocalization.instance;
@@ -15,10 +15,11 @@ export class ChooseFishingWaterScene extends ChoiceScene<
   FishingWater
 > {
   static readonly TAG = SceneTag.ChooseFishingWaterScene;
-  static readonly Model = ChooseFishingWaterModels.Model;
+  static readonly Model = ChoiceModel<FishingWater>;
 
   protected readonly bar = newBar(texts.title);
-  protected readonly noResultsText = texts.noResultsText;
+  protected readonly texts = texts;
+  protected override readonly search = { autoCapitalize: 'none', autoFocus: true } as const;
   protected readonly presenter = new ChooseFishingWaterPresenter(this.props.model);
   protected readonly interactor = new ChooseFishingWaterInteractor(
     this.presenter,

@@ -1,10 +1,10 @@
 import { SceneTag } from '@/core/SceneTag';
 import type { Species } from '@/data/models/Species';
+import { ChoiceModel } from '@/scenes/shared/choice/ChoiceModel';
 import { ChoiceScene } from '@/scenes/shared/choice/ChoiceScene';
 import { newBar } from '@/scenes/shared/PushedScene';
 import { ChooseSpeciesInteractor } from './ChooseSpeciesInteractor';
 import { ChooseSpeciesLocalization } from './ChooseSpeciesLocalization';
-import { ChooseSpeciesModels } from './ChooseSpeciesModels';
 import { ChooseSpeciesPresenter } from './ChooseSpeciesPresenter';
 
 const texts = ChooseSpeciesLocalization.instance;
@@ -12,10 +12,10 @@ const texts = ChooseSpeciesLocalization.instance;
 /** Finds a fish by any of its names. */
 export class ChooseSpeciesScene extends ChoiceScene<SceneTag.ChooseSpeciesScene, Species> {
   static readonly TAG = SceneTag.ChooseSpeciesScene;
-  static readonly Model = ChooseSpeciesModels.Model;
+  static readonly Model = ChoiceModel<Species>;
 
   protected readonly bar = newBar(texts.title);
-  protected readonly noResultsText = texts.noResultsText;
+  protected readonly texts = texts;
   protected readonly presenter = new ChooseSpeciesPresenter(this.props.model);
   protected readonly interactor = new ChooseSpeciesInteractor(
     this.presenter,

@@ -1,31 +1,11 @@
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
-import { SearchInputTextField } from '@/ui/kit/fields/SearchInputTextField';
-import { FlatListView } from '@/ui/kit/lists/FlatListView';
+import { SearchModel } from '../search/SearchModel';
 
 /** What a selection screen shows. */
-export class ChoiceModel<Item> {
-  readonly searchInput = new SearchInputTextField.Model();
-  readonly listView = Object.assign(new FlatListView.Model<Item>(), {
-    keyboardDismissMode: 'on-drag',
-  } as const);
+export class ChoiceModel<Item> extends SearchModel<Item> {
   readonly chooseButton = Object.assign(new PrimaryLargeButton.Model(), {
     title: ApplicationLocalization.instance.chooseTitle,
     isDisabled: true,
   });
-  selectedIds: ReadonlySet<string | undefined> = new Set();
-  /** Stands out in the rows. */
-  searchedText = '';
-
-  constructor(search: ChoiceModel.Search) {
-    const settings = { returnKeyType: 'search', autoCorrect: false, spellCheck: false } as const;
-    Object.assign(this.searchInput, settings, search);
-  }
-}
-
-export namespace ChoiceModel {
-  export type Search = Pick<
-    SearchInputTextField.Model,
-    'placeholder' | 'autoCapitalize' | 'autoFocus'
-  >;
 }

@@ -1,19 +1,20 @@
 import type { HeldList } from '../list/HeldList';
-import { ListPresenter } from '../list/ListPresenter';
+import { SearchPresenter } from '../search/SearchPresenter';
 import { ChoiceCell } from './ChoiceCell';
 import type { ChoiceModel } from './ChoiceModel';
 
 export abstract class ChoicePresenter<
   Item extends HeldList.Item,
   Model extends ChoiceModel<Item> = ChoiceModel<Item>,
-> extends ListPresenter<Item, ChoiceCell.Model, Model> {
+> extends SearchPresenter<Item, ChoiceCell.Model, Model> {
   protected override readonly noMoreItemsText: string | undefined = undefined;
+  private selectedIds: ReadonlySet<string | undefined> = new Set();
 
   /** What the row says of an item. */
   protected abstract content(item: Item): Partial<ChoiceCell.Model>;
 
   protected override newCell(item: Item) {
-    const { selectedIds, searchedText } = this.model;
+    const { selectedIds, searchedText } = this;
     return Object.assign(new ChoiceCell.Model(), this.content(item), {
       id: item.uuid,
       searchedText,
@@ -23,11 +24,11 @@ export abstract class ChoicePresenter<
 
   /** The rows concerned follow with `presentUpdatedItems`. */
   presentSelection(selectedIds: ReadonlySet<string | undefined>) {
-    this.model.selectedIds = selectedIds;
+    this.selectedIds = selectedIds;
   }
 
-  presentSearchedText(text: string) {
-    this.model.searchedText = text;
+  override presentSearchedText(text: string) {
+    super.presentSearchedText(text);
     // Whatever is found begins there.
     this.model.listView.viewInterface?.scrollToTop();
   }

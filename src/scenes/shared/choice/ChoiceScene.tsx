@@ -22,7 +22,11 @@ export abstract class ChoiceScene<
 > extends PushedScene<Tag, Model> {
   protected abstract readonly presenter: ChoicePresenter<Item>;
   protected abstract override readonly interactor: ChoiceInteractor<Item>;
-  protected abstract readonly noResultsText: string;
+  protected abstract readonly texts: { placeholder: string; noResultsText: string };
+  /** How the search field begins. */
+  protected readonly search: Pick<SearchInputTextField.Props, 'autoCapitalize' | 'autoFocus'> = {
+    autoCapitalize: 'words',
+  };
 
   private readonly onPressItem = (id: string | undefined) => this.interactor.shouldSelect(id);
 
@@ -30,13 +34,14 @@ export abstract class ChoiceScene<
   protected renderHeader?(): ReactNode;
 
   override renderContent() {
-    const { searchInput, listView, chooseButton } = this.props.model;
+    const { listView, chooseButton } = this.props.model;
     return (
       <>
         <SearchInputTextField
-          model={searchInput}
-          searchInputTextFieldOnChangeText={(text) => this.interactor.shouldUpdateText(text)}
-          searchInputTextFieldOnSubmitEditing={() => this.interactor.shouldSearch()}
+          {...this.search}
+          placeholder={this.texts.placeholder}
+          onChangeText={(text) => this.interactor.shouldUpdateText(text)}
+          onSubmitEditing={() => this.interactor.shouldSearch()}
           style={layout.search}
         />
         {this.renderHeader?.()}
@@ -46,7 +51,7 @@ export abstract class ChoiceScene<
           renderCell={(item) => (
             <ChoiceCell model={this.presenter.cell(item)} onPress={this.onPressItem} />
           )}
-          renderEmptyState={() => <EmptyListText>{this.noResultsText}</EmptyListText>}
+          renderEmptyState={() => <EmptyListText>{this.texts.noResultsText}</EmptyListText>}
         />
         <FootButton model={chooseButton} onPress={() => this.interactor.shouldChoose()} />
       </>

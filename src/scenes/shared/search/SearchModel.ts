@@ -1,20 +1,8 @@
-import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
-import { SearchInputTextField } from '@/ui/kit/fields/SearchInputTextField';
+import { FlatListView } from '@/ui/kit/lists/FlatListView';
 
-/** What a search screen shows. */
-export class SearchModel<Item> extends ListPresenter.Model<Item> {
-  readonly searchInput = new SearchInputTextField.Model();
-
-  constructor(placeholder: string) {
-    super();
-    this.listView.keyboardDismissMode = 'on-drag';
-    Object.assign(this.searchInput, {
-      placeholder,
-      autoFocus: true,
-      autoCapitalize: 'none',
-      autoCorrect: false,
-      spellCheck: false,
-      returnKeyType: 'search',
-    } satisfies Partial<SearchInputTextField.Model>);
-  }
+/** A list below a search field: whoever swipes it has typed enough. */
+export class SearchModel<Item> {
+  readonly listView = Object.assign(new FlatListView.Model<Item>(), {
+    keyboardDismissMode: 'on-drag',
+  } as const);
 }

@@ -1,10 +1,12 @@
 import type { HeldList } from '@/scenes/shared/list/HeldList';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
+import type { SearchModel } from './SearchModel';
 
 export abstract class SearchPresenter<
   Item extends HeldList.Item,
   Cell extends ListPresenter.Cell = ListPresenter.Cell,
-> extends ListPresenter<Item, Cell> {
+  Model extends SearchModel<Item> = SearchModel<Item>,
+> extends ListPresenter<Item, Cell, Model> {
   /** Stands out in the rows. */
   protected searchedText = '';
 

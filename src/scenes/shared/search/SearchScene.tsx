@@ -14,19 +14,21 @@ export abstract class SearchScene<
   Item extends HeldList.Item,
 > extends ListScene<Tag, Item, SearchModel<Item>> {
   protected abstract override readonly interactor: SearchInteractor<Item>;
-  protected abstract readonly noResultsText: string;
+  protected abstract readonly texts: { placeholder: string; noResultsText: string };
 
   protected override renderEmptyState() {
-    return <EmptyListText>{this.noResultsText}</EmptyListText>;
+    return <EmptyListText>{this.texts.noResultsText}</EmptyListText>;
   }
 
   override renderContent() {
     return (
       <>
         <SearchInputTextField
-          model={this.props.model.searchInput}
-          searchInputTextFieldOnChangeText={(text) => this.interactor.shouldUpdateText(text)}
-          searchInputTextFieldOnSubmitEditing={() => this.interactor.shouldSearch()}
+          placeholder={this.texts.placeholder}
+          autoCapitalize="none"
+          autoFocus
+          onChangeText={(text) => this.interactor.shouldUpdateText(text)}
+          onSubmitEditing={() => this.interactor.shouldSearch()}
           style={styles.field}
         />
         {super.renderContent()}

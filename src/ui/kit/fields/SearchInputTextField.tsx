@@ -1,6 +1,4 @@
-import { createRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { ModelView } from '../base/ModelView';
 import { PictureView } from '../images/PictureView';
 import { ApplicationConstraints } from '../styles/ApplicationConstraints';
 import { ComponentsStyle } from '../styles/ComponentsStyle';
@@ -10,50 +8,28 @@ import { TextInputModel } from './TextInputModel';
 const { constant } = ApplicationConstraints;
 
 /** The field of a search bar. */
-export class SearchInputTextField extends ModelView<
-  SearchInputTextField,
-  SearchInputTextField.Props
-> {
-  private readonly style = ComponentsStyle.instance.searchInputTextField();
-  private readonly input = createRef<ModelTextInput>();
-
-  focus(): void {
-    this.input.current?.focus();
-  }
-
-  override render() {
-    const { model, style } = this.props;
-    return (
-      <View style={style}>
-        <View
-          style={[
-            styles.box,
-            {
-              minHeight: this.style.height,
-              backgroundColor: this.style.backgroundColor,
-              borderColor: this.style.borderColor,
-              borderWidth: this.style.borderWidth,
-              borderRadius: this.style.borderRadius,
-            },
-          ]}
-        >
-          <PictureView source={this.style.searchImage} resizeMode="contain" style={styles.icon} />
-          <ModelTextInput
-            ref={this.input}
-            model={model}
-            multiline={model.multiline}
-            autoFocus={model.autoFocus}
-            accessibilityLabel={model.placeholder}
-            placeholderTextColor={this.style.placeholderTextColor}
-            onChangeText={(text) => this.props.searchInputTextFieldOnChangeText?.(text)}
-            onSubmitEditing={() => this.props.searchInputTextFieldOnSubmitEditing?.()}
-            style={[styles.input, this.style.textStyle]}
-          />
-        </View>
-      </View>
-    );
-  }
+export function SearchInputTextField({ style, ...input }: SearchInputTextField.Props) {
+  const { searchImage, height, textStyle, placeholderTextColor, ...box } =
+    ComponentsStyle.instance.searchInputTextField();
+  return (
+    <View style={[styles.box, { minHeight: height }, box, style]}>
+      <PictureView source={searchImage} resizeMode="contain" style={styles.icon} />
+      <ModelTextInput
+        model={model}
+        {...input}
+        accessibilityLabel={input.placeholder}
+        placeholderTextColor={placeholderTextColor}
+        style={[styles.input, textStyle]}
+      />
+    </View>
+  );
 }
+
+const model = Object.assign(new TextInputModel(), {
+  returnKeyType: 'search',
+  autoCorrect: false,
+  spellCheck: false,
+} as const);
 
 const styles = StyleSheet.create({
   box: {
@@ -68,15 +44,11 @@ const styles = StyleSheet.create({
 
 export namespace SearchInputTextField {
   export interface Props {
-    model: Model;
-    style?: StyleProp<ViewStyle>;
-    searchInputTextFieldOnChangeText?(text: string): void;
-    searchInputTextFieldOnSubmitEditing?(): void;
-  }
-
-  export class Model extends TextInputModel {
-    multiline?: boolean;
+    placeholder: string;
+    autoCapitalize: 'none' | 'words';
     autoFocus?: boolean;
-    viewInterface?: SearchInputTextField;
+    onChangeText?(text: string): void;
+    onSubmitEditing?(): void;
+    style?: StyleProp<ViewStyle>;
   }
 }
