@@ -17,7 +17,7 @@ export function plugins(
 ): Plugins {
   return [
     // Opened links wait until the app listens.
-    ['expo-asset', { assets: ['./assets/app/branch.json'] }],
+    ['expo-asset', { assets: ['./assets/branch.json'] }],
     ['expo-font', { fonts: FACES.map((face) => `./src/resources/fonts/Manrope-${face}.ttf`) }],
     'expo-localization',
     'expo-mail-composer',

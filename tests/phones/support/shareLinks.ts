@@ -2,7 +2,7 @@ import { existsSync, readFileSync } from 'node:fs';
 import { emit, emitter, nativeModules } from './nativeModules';
 
 /** Native code reads a copy of this file at launch, if there is one. */
-const SETTINGS = 'assets/app/branch.json';
+const SETTINGS = 'assets/branch.json';
 const settings = existsSync(SETTINGS) ? JSON.parse(readFileSync(SETTINGS, 'utf8')) : {};
 
 let answer: object | null = null;
