@@ -39,10 +39,6 @@ export abstract class SignInFormInteractor<
     return this.fields.every((field) => fieldError(field, this.texts) === undefined);
   }
 
-  shouldHandleInputToggle(name: Name) {
-    this.presenter.presentUpdateToggle(name);
-  }
-
   /** The return key: on to the next field, and from the last one off with the form. */
   shouldHandleInputAction(name: Name) {
     const next = this.fields[this.fields.findIndex((field) => field.name === name) + 1];

@@ -1,6 +1,4 @@
 import { Keyboard } from 'react-native';
-import { FormFieldState } from '@/ui/kit/fields/FormFieldModel';
-import { PrimarySecureInputTextFieldCell } from '@/ui/kit/fields/PrimarySecureInputTextFieldCell';
 import type { SignInFormModel } from './SignInFormModel';
 
 /** Shows what becomes of a form, each time in the one row concerned. */
@@ -9,19 +7,10 @@ export class SignInFormPresenter<Name extends string> {
 
   /** Without an error the text will do. */
   presentUpdateText(name: Name, text: string, error: string | undefined) {
-    const row = this.row(name);
+    const row = this.model.rows.get(name);
     if (!row) return;
-    const state = error === undefined ? FormFieldState.normal : FormFieldState.error;
-    Object.assign(row.textField, { text, error, state, checkState: state });
-    row.cellInterface?.reload();
-  }
-
-  /** Shows a password, or hides it again. */
-  presentUpdateToggle(name: Name) {
-    const row = this.row(name);
-    if (!(row instanceof PrimarySecureInputTextFieldCell.Model)) return;
-    row.textField.secureTextEntry = !row.textField.secureTextEntry;
-    row.cellInterface?.reload();
+    Object.assign(row, { text, error, isAccepted: error === undefined });
+    row.viewInterface?.reload();
   }
 
   presentUpdateState(isDisabled: boolean) {
@@ -35,14 +24,10 @@ export class SignInFormPresenter<Name extends string> {
   }
 
   presentFocusKeyboard(name: Name) {
-    this.row(name)?.cellInterface?.focusKeyboard();
+    this.model.rows.get(name)?.viewInterface?.focus();
   }
 
   presentDismissKeyboard() {
     Keyboard.dismiss();
-  }
-
-  private row(name: Name) {
-    return this.model.rows.find(({ type }) => type === name);
   }
 }

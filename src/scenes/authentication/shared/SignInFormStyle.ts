@@ -10,6 +10,6 @@ export class SignInFormStyle {
     // The footer stands at the end of the screen, or of the form where that is longer.
     content: { flexGrow: 1 },
     rows: { flexGrow: 1, gap: constant.x16, paddingVertical: constant.x16 },
-    button: { marginHorizontal: constant.x16 },
+    row: { marginHorizontal: constant.x16 },
   });
 }

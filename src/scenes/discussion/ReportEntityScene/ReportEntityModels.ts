@@ -13,7 +13,6 @@ export namespace ReportEntityModels {
       title: ApplicationLocalization.instance.detailsTitle,
       placeholder: ReportEntityLocalization.instance.detailsPlaceholder,
       showTitle: true,
-      showCheck: false,
       multiline: true,
       // The reasons keep their room.
       maxHeight: ApplicationConstraints.constant.x100,

@@ -47,7 +47,7 @@ export class ReportEntityScene extends ListScene<
       <>
         <PrimaryInputTextField
           model={detailsInput}
-          primaryInputTextFieldOnChangeText={(text) => this.interactor.shouldUpdateText(text)}
+          onChangeText={(text) => this.interactor.shouldUpdateText(text)}
           style={styles.details}
         />
         {super.renderContent()}

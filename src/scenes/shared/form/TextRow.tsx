@@ -1,57 +1,50 @@
 import { createRef, PureComponent, type RefObject } from 'react';
-import { FormFieldState } from '@/ui/kit/fields/FormFieldModel';
+import { StyleSheet } from 'react-native';
 import { PrimaryInputTextField } from '@/ui/kit/fields/PrimaryInputTextField';
-import { PrimaryInputTextFieldCell } from '@/ui/kit/fields/PrimaryInputTextFieldCell';
+import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 
 /** A text of a form, with its title above it. */
-export class TextRow<Name extends string>
-  extends PureComponent<TextRow.Props<Name>>
-  implements PrimaryInputTextFieldCell.Delegate<Name>
-{
-  private readonly cell = createRef<PrimaryInputTextFieldCell<Name>>();
+export class TextRow<Name extends string> extends PureComponent<TextRow.Props<Name>> {
+  private readonly field = createRef<PrimaryInputTextField>();
 
   focus() {
-    this.cell.current?.focusKeyboard();
-  }
-
-  primaryInputTextFieldCellOnChangeText(_: unknown, text: string, name: Name) {
-    this.props.form.shouldUpdate(name, text);
-  }
-
-  primaryInputTextFieldCellOnSubmitEditing() {
-    this.props.next?.current?.focus();
+    this.field.current?.focus();
   }
 
   override render() {
-    const { form: _form, name, next, error, ...settings } = this.props;
-    const state = error === undefined ? FormFieldState.normal : FormFieldState.error;
+    const { form, name, next, error, showCheck, ...settings } = this.props;
     const field = Object.assign(
       new PrimaryInputTextField.Model(),
       {
         showTitle: true,
-        showCheck: false,
         returnKeyType: next ? 'next' : 'default',
         autoCapitalize: 'sentences',
         autoCorrect: false,
         spellCheck: false,
       } as const,
       settings,
-      { error, state, checkState: state },
+      { error, isAccepted: showCheck ? error === undefined : undefined },
     );
     return (
-      <PrimaryInputTextFieldCell
-        ref={this.cell}
-        model={new PrimaryInputTextFieldCell.Model(field, name)}
-        delegate={this}
+      <PrimaryInputTextField
+        ref={this.field}
+        model={field}
+        onChangeText={(text) => form.shouldUpdate(name, text)}
+        onSubmitEditing={() => next?.current?.focus()}
+        style={styles.field}
       />
     );
   }
 }
 
+const styles = StyleSheet.create({
+  field: { marginHorizontal: ApplicationConstraints.constant.x16 },
+});
+
 export namespace TextRow {
   type Settings = Pick<
     PrimaryInputTextField.Model,
-    'keyboardType' | 'returnKeyType' | 'autoCapitalize' | 'isEnabled' | 'showCheck' | 'multiline'
+    'keyboardType' | 'returnKeyType' | 'autoCapitalize' | 'isEnabled' | 'multiline'
   >;
 
   export interface Props<Name extends string> extends Partial<Settings> {
@@ -62,6 +55,8 @@ export namespace TextRow {
     title: string;
     placeholder?: string;
     maxLength: number;
+    /** Whether a mark says that the text will do. */
+    showCheck?: boolean;
     /** What is wrong with the text. */
     error?: string;
     /** Where the return key leads. */

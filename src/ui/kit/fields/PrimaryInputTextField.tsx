@@ -1,14 +1,25 @@
-import { Component, createRef } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { createRef } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { ModelView } from '../base/ModelView';
+import { TouchableView } from '../base/TouchableView';
 import { PictureView } from '../images/PictureView';
 import { ApplicationConstraints } from '../styles/ApplicationConstraints';
 import { ComponentsStyle } from '../styles/ComponentsStyle';
-import { FormFieldFrame } from './FormFieldFrame';
-import { FormFieldModel, FormFieldState } from './FormFieldModel';
+import { NewsText } from '../text/NewsText';
+import { TextView } from '../text/TextView';
 import { ModelTextInput } from './ModelTextInput';
+import { TextInputModel } from './TextInputModel';
 
-/** The text field of a form. */
-export class PrimaryInputTextField extends Component<PrimaryInputTextField.Props> {
+const { constant } = ApplicationConstraints;
+
+/** The text field of a form: a small title over the input, and under the box what is wrong. */
+export class PrimaryInputTextField extends ModelView<
+  PrimaryInputTextField,
+  PrimaryInputTextField.Props,
+  { isPasswordShown: boolean }
+> {
+  override state = { isPasswordShown: false };
   private readonly style = ComponentsStyle.instance.primaryInputTextField();
   private readonly input = createRef<ModelTextInput>();
 
@@ -16,77 +27,124 @@ export class PrimaryInputTextField extends Component<PrimaryInputTextField.Props
     this.input.current?.focus();
   }
 
-  reload(): void {
-    this.forceUpdate();
+  private readonly togglePassword = () =>
+    this.setState(({ isPasswordShown }) => ({ isPasswordShown: !isPasswordShown }));
+
+  private renderPasswordToggle() {
+    const { isPasswordShown } = this.state;
+    const { showImage, hideImage } = ComponentsStyle.instance.primarySecureInputTextField();
+    const { showPasswordAccessibilityLabel, hidePasswordAccessibilityLabel } =
+      ApplicationLocalization.instance;
+    return (
+      <TouchableView
+        accessibilityLabel={
+          isPasswordShown ? hidePasswordAccessibilityLabel : showPasswordAccessibilityLabel
+        }
+        onPress={this.togglePassword}
+      >
+        <PictureView
+          source={isPasswordShown ? showImage : hideImage}
+          resizeMode="contain"
+          style={styles.icon}
+        />
+      </TouchableView>
+    );
   }
 
-  private checkmark() {
-    const { isEnabled, checkState } = this.props.model;
-    if (!isEnabled) return this.style.disabledCheckmarkImage;
-    return checkState === PrimaryInputTextField.CheckState.error
-      ? this.style.errorCheckmarkImage
-      : this.style.normalCheckmarkImage;
+  private renderCheckmark() {
+    const { isEnabled, isAccepted } = this.props.model;
+    const { normalCheckmarkImage, errorCheckmarkImage, disabledCheckmarkImage } = this.style;
+    const image = isAccepted ? normalCheckmarkImage : errorCheckmarkImage;
+    return (
+      <PictureView
+        source={isEnabled ? image : disabledCheckmarkImage}
+        resizeMode="contain"
+        style={styles.icon}
+      />
+    );
+  }
+
+  private renderInput() {
+    const { model, onChangeText, onSubmitEditing } = this.props;
+    const { textStyle, disabledTextStyle, placeholderTextColor } = this.style;
+    return (
+      <ModelTextInput
+        ref={this.input}
+        model={model}
+        multiline={model.multiline}
+        secureTextEntry={model.isPassword && !this.state.isPasswordShown}
+        textContentType={model.isPassword ? 'oneTimeCode' : 'none'}
+        accessibilityLabel={model.title ?? model.placeholder}
+        placeholderTextColor={placeholderTextColor}
+        onChangeText={onChangeText}
+        onSubmitEditing={() => onSubmitEditing?.()}
+        style={[{ maxHeight: model.maxHeight }, model.isEnabled ? textStyle : disabledTextStyle]}
+      />
+    );
   }
 
   override render() {
     const { model, style } = this.props;
-    const hasError = model.state === PrimaryInputTextField.State.error;
+    const { height, backgroundColor, borderWidth, borderRadius } = this.style;
+    const { title, text, error } = model;
+    const hasError = error !== undefined;
+    const borderColor = hasError ? this.style.errorBorderColor : this.style.normalBorderColor;
     return (
-      <FormFieldFrame
-        look={this.style}
-        size={{ minHeight: this.style.height }}
-        title={model.title}
-        showTitle={model.showTitle || model.text !== undefined || hasError}
-        error={model.error}
-        hasError={hasError}
-        style={style}
-        accessories={
-          model.showCheck && (
-            <PictureView source={this.checkmark()} resizeMode="contain" style={styles.checkmark} />
-          )
-        }
-      >
-        <ModelTextInput
-          ref={this.input}
-          model={model}
-          multiline={model.multiline}
-          accessibilityLabel={model.title ?? model.placeholder}
-          placeholderTextColor={this.style.placeholderTextColor}
-          onChangeText={(text) => this.props.primaryInputTextFieldOnChangeText?.(text)}
-          onSubmitEditing={() => this.props.primaryInputTextFieldOnSubmitEditing?.()}
+      <View style={style}>
+        <View
           style={[
-            { maxHeight: model.maxHeight },
-            model.isEnabled ? this.style.textStyle : this.style.disabledTextStyle,
+            styles.box,
+            { minHeight: height, backgroundColor, borderColor, borderWidth, borderRadius },
           ]}
-        />
-      </FormFieldFrame>
+        >
+          <View style={styles.texts}>
+            {(model.showTitle || text !== undefined || hasError) && (
+              <TextView style={this.style.titleStyle}>{title}</TextView>
+            )}
+            {this.renderInput()}
+          </View>
+          {model.isPassword && this.renderPasswordToggle()}
+          {model.isAccepted !== undefined && this.renderCheckmark()}
+        </View>
+        {hasError && <NewsText style={[styles.error, this.style.errorStyle]}>{error}</NewsText>}
+      </View>
     );
   }
 }
 
 const styles = StyleSheet.create({
-  checkmark: {
-    width: ApplicationConstraints.constant.x24,
-    height: ApplicationConstraints.constant.x24,
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: constant.x8,
+    paddingHorizontal: constant.x16,
   },
+  texts: { flex: 1, paddingVertical: constant.x3 },
+  icon: { width: constant.x24, height: constant.x24 },
+  error: { marginTop: constant.x4 },
 });
 
 export namespace PrimaryInputTextField {
   export interface Props {
     model: Model;
+    onChangeText?(text: string): void;
+    onSubmitEditing?(): void;
     style?: StyleProp<ViewStyle>;
-    primaryInputTextFieldOnChangeText?(text: string): void;
-    primaryInputTextFieldOnSubmitEditing?(): void;
   }
 
-  export const State = FormFieldState;
-  export const CheckState = FormFieldState;
-
-  export class Model extends FormFieldModel {
+  export class Model extends TextInputModel {
+    title?: string;
+    /** Also above an empty field. */
     showTitle = false;
-    showCheck = true;
+    /** What is wrong with the text. */
+    error?: string;
+    /** Whether the text will do, as a mark at the end says. Absent, there is no mark. */
+    isAccepted?: boolean;
+    /** The characters stay hidden until somebody wants to see them. */
+    isPassword = false;
     multiline?: boolean;
     /** Of the text: more lines scroll inside. */
     maxHeight?: number;
+    viewInterface?: PrimaryInputTextField;
   }
 }
