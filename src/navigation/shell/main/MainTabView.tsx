@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { commaSeparated } from '@/core/helpers/commaSeparated';
 import { tabRoles } from '@/platform/views/tabRoles';
 import { ModelView } from '@/ui/kit/base/ModelView';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
@@ -20,13 +21,14 @@ export class MainTabView extends ModelView<MainTabView, MainTabView.Props> {
   private renderTab(tab: MainModels.ScreenTab, title: string, image: number) {
     const { model, delegate } = this.props;
     const isSelected = tab === model.selectedTab;
+    const { tabNewsText } = MainLocalization.instance;
     const showDot = model.showDotTabs.includes(tab);
     return (
       <TouchableView
         accessibilityRole={tabRoles.tab}
-        accessibilityLabel={title}
+        // Part of the label: Android would go on saying a value that is gone.
+        accessibilityLabel={showDot ? commaSeparated(title, tabNewsText) : title}
         aria-selected={isSelected}
-        aria-valuetext={showDot ? MainLocalization.instance.tabNewsText : undefined}
         onPressIn={() => delegate.mainTabViewOnTouchTab(this, tab)}
         onPress={() => delegate.mainTabViewOnPressTab(this, tab)}
         style={styles.tab}

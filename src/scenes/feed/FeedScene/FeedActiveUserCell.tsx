@@ -16,7 +16,7 @@ export function FeedActiveUserCell({ avatar, name, onPress }: Props) {
   return (
     <View style={styles.content}>
       <AvatarImageView model={avatar} delegate={{ avatarImageViewOnPress: onPress }} />
-      <TextView numberOfLines={1} style={nameStyle}>
+      <TextView aria-hidden numberOfLines={1} style={nameStyle}>
         {name}
       </TextView>
     </View>

@@ -33,7 +33,7 @@ export class FishingWaterCell extends ModelCell<FishingWaterCell, FishingWaterCe
           onPress={() => onPress(model.id)}
           style={styles.name}
         >
-          <TextView numberOfLines={1} style={this.style.nameStyle}>
+          <TextView numberOfLines={2} style={this.style.nameStyle}>
             {model.name}
           </TextView>
         </TouchableView>
