@@ -1,4 +1,4 @@
-import { Bounds } from './Bounds';
+import type { Bounds } from './Bounds';
 
 const EARTH_RADIUS_IN_KILOMETERS = 6371;
 
@@ -14,10 +14,10 @@ export class Location {
     const angle = radius / EARTH_RADIUS_IN_KILOMETERS;
     const latitudeOffset = toDegrees(angle);
     const longitudeOffset = toDegrees(Math.asin(angle) / Math.cos(toRadians(this.latitude)));
-    return new Bounds(
-      new Location(this.latitude + latitudeOffset, this.longitude + longitudeOffset),
-      new Location(this.latitude - latitudeOffset, this.longitude - longitudeOffset),
-    );
+    return {
+      northEast: new Location(this.latitude + latitudeOffset, this.longitude + longitudeOffset),
+      southWest: new Location(this.latitude - latitudeOffset, this.longitude - longitudeOffset),
+    };
   }
 }
 

@@ -1,5 +1,5 @@
 import { ApplicationLimits } from '@/core/ApplicationLimits';
-import { Bounds } from './Bounds';
+import type { Bounds } from './Bounds';
 import { Location } from './Location';
 
 const { defaultLatitudeDelta, defaultLongitudeDelta } = ApplicationLimits.Map;
@@ -29,6 +29,6 @@ export class Region {
       southWest.latitude + latitudeDelta,
       southWest.longitude + longitudeDelta,
     );
-    return new Bounds(northEast, southWest);
+    return { northEast, southWest };
   }
 }
