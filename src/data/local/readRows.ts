@@ -2,10 +2,9 @@ import { Bounds } from '@/data/models/Bounds';
 import { County } from '@/data/models/County';
 import { FishingWater } from '@/data/models/FishingWater';
 import { Location } from '@/data/models/Location';
-import { ModelParser } from '@/data/models/ModelParser';
+import { parseKind, parseNumber, parseString } from '@/data/models/ModelParser';
 import type { SqlRow, SqlValue } from '@/platform/geodataDatabase.types';
 
-const { parseString, parseNumber, parseKind } = new ModelParser();
 const parseType = parseKind(FishingWater.Type);
 
 /** The map data knows where a water lies; all else stands in its document. */

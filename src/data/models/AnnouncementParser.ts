@@ -1,22 +1,15 @@
 import { Announcement } from './Announcement';
-import { ModelParser } from './ModelParser';
-import { recordReader } from './readers';
+import { parseDate, parseKind, parseNumber, parseString, recordParser } from './ModelParser';
 
-const model = new ModelParser();
-
-const readAnnouncement = recordReader(Announcement, {
-  uuid: model.parseString,
-  createdAt: model.parseDate,
-  updatedAt: model.parseDate,
-  title: model.parseString,
-  subtitle: model.parseString,
-  url: model.parseString,
-  type: model.parseKind(Announcement.Type),
-  index: model.parseNumber,
-  latestAppVersion: model.parseString,
-  latestAppBuild: model.parseString,
+export const parseAnnouncement = recordParser(Announcement, {
+  uuid: parseString,
+  createdAt: parseDate,
+  updatedAt: parseDate,
+  title: parseString,
+  subtitle: parseString,
+  url: parseString,
+  type: parseKind(Announcement.Type),
+  index: parseNumber,
+  latestAppVersion: parseString,
+  latestAppBuild: parseString,
 });
-
-export class AnnouncementParser {
-  readonly parseAnnouncement = readAnnouncement;
-}

@@ -1,20 +1,13 @@
 import { Feed } from './Feed';
-import { ModelParser } from './ModelParser';
-import { postFieldReaders } from './PostParser';
-import { recordReader } from './readers';
-import { SpeciesParser } from './SpeciesParser';
+import { parseBoolean, parseDate, parseUndefinedNumber, recordParser } from './ModelParser';
+import { postFieldParsers } from './PostParser';
+import { parseSpecies } from './SpeciesParser';
 
-const model = new ModelParser();
-
-const readCatch = recordReader(Feed, {
-  ...postFieldReaders,
-  capturedAt: model.parseDate,
-  species: new SpeciesParser().parseSpecies,
-  isPersonalRecord: model.parseBoolean,
-  weight: model.parseUndefinedNumber,
-  length: model.parseUndefinedNumber,
+export const parseCatch = recordParser(Feed, {
+  ...postFieldParsers,
+  capturedAt: parseDate,
+  species: parseSpecies,
+  isPersonalRecord: parseBoolean,
+  weight: parseUndefinedNumber,
+  length: parseUndefinedNumber,
 });
-
-export class CatchParser {
-  readonly parseCatch = readCatch;
-}

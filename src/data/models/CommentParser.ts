@@ -1,18 +1,11 @@
 import { Comment } from './Comment';
-import { ModelParser } from './ModelParser';
-import { recordReader } from './readers';
-import { UserParser } from './UserParser';
+import { parseDate, parseString, recordParser } from './ModelParser';
+import { parseUser } from './UserParser';
 
-const model = new ModelParser();
-
-const readComment = recordReader(Comment, {
-  uuid: model.parseString,
-  createdAt: model.parseDate,
-  updatedAt: model.parseDate,
-  text: model.parseString,
-  user: new UserParser().parseUser,
+export const parseComment = recordParser(Comment, {
+  uuid: parseString,
+  createdAt: parseDate,
+  updatedAt: parseDate,
+  text: parseString,
+  user: parseUser,
 });
-
-export class CommentParser {
-  readonly parseComment = readComment;
-}

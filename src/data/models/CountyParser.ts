@@ -1,19 +1,12 @@
 import { County } from './County';
-import { ModelParser } from './ModelParser';
-import { recordReader } from './readers';
+import { parseBounds, parseLocation, parseNumber, parseString, recordParser } from './ModelParser';
 
-const model = new ModelParser();
-
-const readCounty = recordReader(County, {
-  uuid: model.parseString,
-  name: model.parseString,
-  abbreviation: model.parseString,
-  bounds: model.parseBounds,
-  center: model.parseLocation,
-  fishingWatersCount: model.parseNumber,
-  privateFishingWatersCount: model.parseNumber,
+export const parseCounty = recordParser(County, {
+  uuid: parseString,
+  name: parseString,
+  abbreviation: parseString,
+  bounds: parseBounds,
+  center: parseLocation,
+  fishingWatersCount: parseNumber,
+  privateFishingWatersCount: parseNumber,
 });
-
-export class CountyParser {
-  readonly parseCounty = readCounty;
-}

@@ -1,13 +1,10 @@
-import { CatchParser } from './CatchParser';
+import { parseCatch } from './CatchParser';
 import { Feed } from './Feed';
-import { PostParser } from './PostParser';
-import { asMap } from './readers';
-
-const { parseCatch } = new CatchParser();
-const { parsePost } = new PostParser();
+import { asMap } from './ModelParser';
+import { parsePost } from './PostParser';
 
 /** Reads catches and posts alike; any other kind gives no record. */
-function readFeed(value: unknown): Feed | undefined {
+export function parseFeed(value: unknown): Feed | undefined {
   switch (asMap(value)?.type) {
     case Feed.Type.catch:
       return parseCatch(value);
@@ -17,8 +14,4 @@ function readFeed(value: unknown): Feed | undefined {
     default:
       return undefined;
   }
-}
-
-export class FeedParser {
-  readonly parseFeed = readFeed;
 }

@@ -1,30 +1,29 @@
 import { FishingSpot } from './FishingSpot';
-import { FishingWaterParser } from './FishingWaterParser';
-import { ModelParser } from './ModelParser';
-import { recordReader } from './readers';
-import { ReviewParser } from './ReviewParser';
-import { UserParser } from './UserParser';
+import { parseFishingWater } from './FishingWaterParser';
+import {
+  parseBoolean,
+  parseDate,
+  parseImages,
+  parseLocation,
+  parseNumber,
+  parseString,
+  recordParser,
+} from './ModelParser';
+import { parseReview } from './ReviewParser';
+import { parseUser } from './UserParser';
 
-const model = new ModelParser();
-const { parseFishingWater } = new FishingWaterParser();
-const { parseReview } = new ReviewParser();
-
-const readFishingSpot = recordReader(FishingSpot, {
-  uuid: model.parseString,
-  createdAt: model.parseDate,
-  updatedAt: model.parseDate,
-  name: model.parseString,
-  description: model.parseString,
+export const parseFishingSpot = recordParser(FishingSpot, {
+  uuid: parseString,
+  createdAt: parseDate,
+  updatedAt: parseDate,
+  name: parseString,
+  description: parseString,
   fishingWater: parseFishingWater,
-  user: new UserParser().parseUser,
-  location: model.parseLocation,
-  isLocationVisible: model.parseBoolean,
-  images: model.parseImages,
-  rating: model.parseNumber,
-  reviewCount: model.parseNumber,
+  user: parseUser,
+  location: parseLocation,
+  isLocationVisible: parseBoolean,
+  images: parseImages,
+  rating: parseNumber,
+  reviewCount: parseNumber,
   lastReview: parseReview,
 });
-
-export class FishingSpotParser {
-  readonly parseFishingSpot = readFishingSpot;
-}

@@ -1,19 +1,12 @@
-import { FeedParser } from './FeedParser';
+import { parseFeed } from './FeedParser';
 import { Like } from './Like';
-import { ModelParser } from './ModelParser';
-import { recordReader } from './readers';
-import { UserParser } from './UserParser';
+import { parseDate, parseString, recordParser } from './ModelParser';
+import { parseUser } from './UserParser';
 
-const model = new ModelParser();
-
-const readLike = recordReader(Like, {
-  uuid: model.parseString,
-  createdAt: model.parseDate,
-  updatedAt: model.parseDate,
-  user: new UserParser().parseUser,
-  feed: new FeedParser().parseFeed,
+export const parseLike = recordParser(Like, {
+  uuid: parseString,
+  createdAt: parseDate,
+  updatedAt: parseDate,
+  user: parseUser,
+  feed: parseFeed,
 });
-
-export class LikeParser {
-  readonly parseLike = readLike;
-}

@@ -1,61 +1,102 @@
 import { Bounds } from './Bounds';
 import { Image } from './Image';
 import { Location } from './Location';
-import { asMap, parseList } from './readers';
 
-/**
- * Reads single fields of documents. A field that is missing or of the wrong kind never makes a
- * record unreadable. The operations can be handed on without their parser.
- */
-export class ModelParser {
-  readonly parseString = (value: unknown): string | undefined =>
-    typeof value === 'string' ? value : undefined;
+// How documents are read. What is missing or of the wrong kind never makes a record unreadable.
 
-  /** Gives a reader of one of the kinds; of any other text it makes nothing. */
-  readonly parseKind =
-    <Kind extends string>(kinds: Readonly<Record<string, Kind>>) =>
-    (value: unknown): Kind | undefined =>
-      Object.values(kinds).find((kind) => kind === value);
+export function parseString(value: unknown): string | undefined {
+  return typeof value === 'string' ? value : undefined;
+}
 
-  readonly parseBoolean = (value: unknown): boolean => value === true;
+/** Gives a parser of one of the kinds; of any other text it makes nothing. */
+export function parseKind<Kind extends string>(kinds: Readonly<Record<string, Kind>>) {
+  return (value: unknown): Kind | undefined => Object.values(kinds).find((kind) => kind === value);
+}
 
-  readonly parseNumber = (value: unknown): number => this.parseUndefinedNumber(value) ?? 0;
+export function parseBoolean(value: unknown): boolean {
+  return value === true;
+}
 
-  readonly parseUndefinedNumber = (value: unknown): number | undefined =>
-    typeof value === 'number' ? value : undefined;
+export function parseNumber(value: unknown): number {
+  return parseUndefinedNumber(value) ?? 0;
+}
 
-  readonly parseStringArray = (value: unknown): string[] => parseList(value, this.parseString);
+export function parseUndefinedNumber(value: unknown): number | undefined {
+  return typeof value === 'number' ? value : undefined;
+}
 
-  /** Takes time stamps of the database and plain maps of their parts alike. */
-  readonly parseDate = (value: unknown): Date | undefined => {
-    const seconds = this.parseUndefinedNumber(asMap(value)?.seconds);
-    const nanoseconds = this.parseUndefinedNumber(asMap(value)?.nanoseconds);
-    if (seconds === undefined || nanoseconds === undefined) return undefined;
-    return new Date(seconds * 1000 + nanoseconds / 1_000_000);
-  };
+/** Takes time stamps of the database and plain maps of their parts alike. */
+export function parseDate(value: unknown): Date | undefined {
+  const seconds = parseUndefinedNumber(asMap(value)?.seconds);
+  const nanoseconds = parseUndefinedNumber(asMap(value)?.nanoseconds);
+  if (seconds === undefined || nanoseconds === undefined) return undefined;
+  return new Date(seconds * 1000 + nanoseconds / 1_000_000);
+}
 
-  /** Takes geographic points of the database and plain maps of their parts alike. */
-  readonly parseLocation = (value: unknown): Location | undefined => {
-    const latitude = this.parseUndefinedNumber(asMap(value)?.latitude);
-    const longitude = this.parseUndefinedNumber(asMap(value)?.longitude);
-    if (latitude === undefined || longitude === undefined) return undefined;
-    return new Location(latitude, longitude);
-  };
+/** Takes geographic points of the database and plain maps of their parts alike. */
+export function parseLocation(value: unknown): Location | undefined {
+  const latitude = parseUndefinedNumber(asMap(value)?.latitude);
+  const longitude = parseUndefinedNumber(asMap(value)?.longitude);
+  if (latitude === undefined || longitude === undefined) return undefined;
+  return new Location(latitude, longitude);
+}
 
-  readonly parseBounds = (value: unknown): Bounds | undefined => {
-    const northEast = this.parseLocation(asMap(value)?.northEast);
-    const southWest = this.parseLocation(asMap(value)?.southWest);
-    return northEast && southWest && new Bounds(northEast, southWest);
-  };
+export function parseBounds(value: unknown): Bounds | undefined {
+  const northEast = parseLocation(asMap(value)?.northEast);
+  const southWest = parseLocation(asMap(value)?.southWest);
+  return northEast && southWest && new Bounds(northEast, southWest);
+}
 
-  readonly parseImage = (value: unknown): Image | undefined => {
+export function parseImage(value: unknown): Image | undefined {
+  const map = asMap(value);
+  if (!map) return undefined;
+  const image = new Image(parseString(map.uuid));
+  image.createdAt = parseDate(map.createdAt);
+  image.updatedAt = parseDate(map.updatedAt);
+  return image;
+}
+
+/** Elements that cannot be read are left out. */
+export function parseList<Item>(
+  value: unknown,
+  parse: (element: unknown) => Item | undefined,
+): Item[] {
+  if (!Array.isArray(value)) return [];
+  return value.map((element: unknown) => parse(element)).filter((item) => item !== undefined);
+}
+
+export function parseStringArray(value: unknown): string[] {
+  return parseList(value, parseString);
+}
+
+export function parseImages(value: unknown): Image[] {
+  return parseList(value, parseImage);
+}
+
+/** How each field of a record is read from the document field of the same name. */
+type FieldParsers<Model> = { [Field in keyof Model]?: (value: unknown) => Model[Field] };
+
+/** Gives a parser that makes a record from a document's fields, and none where there are none. */
+export function recordParser<Model extends object>(
+  ModelClass: new () => Model,
+  parsers: FieldParsers<Model>,
+): (value: unknown) => Model | undefined {
+  return (value) => {
     const map = asMap(value);
     if (!map) return undefined;
-    const image = new Image(this.parseString(map.uuid));
-    image.createdAt = this.parseDate(map.createdAt);
-    image.updatedAt = this.parseDate(map.updatedAt);
-    return image;
+    const record = new ModelClass();
+    for (const field in parsers) {
+      const parse = parsers[field];
+      if (parse) record[field] = parse(map[field]);
+    }
+    return record;
   };
+}
 
-  readonly parseImages = (value: unknown): Image[] => parseList(value, this.parseImage);
+export function asMap(value: unknown): Record<string, unknown> | undefined {
+  return isMap(value) ? value : undefined;
+}
+
+function isMap(value: unknown): value is Record<string, unknown> {
+  return typeof value === 'object' && value !== null && !Array.isArray(value);
 }

@@ -1,24 +1,16 @@
-import { FeedParser } from './FeedParser';
-import { FishingWaterParser } from './FishingWaterParser';
-import { ModelParser } from './ModelParser';
+import { parseFeed } from './FeedParser';
+import { parseFishingWater } from './FishingWaterParser';
+import { parseDate, parseKind, parseString, recordParser } from './ModelParser';
 import { Notification } from './Notification';
-import { recordReader } from './readers';
-import { UserParser } from './UserParser';
+import { parseUser } from './UserParser';
 
-const model = new ModelParser();
-const { parseUser } = new UserParser();
-
-const readNotification = recordReader(Notification, {
-  uuid: model.parseString,
-  createdAt: model.parseDate,
-  updatedAt: model.parseDate,
-  feed: new FeedParser().parseFeed,
-  fishingWater: new FishingWaterParser().parseFishingWater,
+export const parseNotification = recordParser(Notification, {
+  uuid: parseString,
+  createdAt: parseDate,
+  updatedAt: parseDate,
+  feed: parseFeed,
+  fishingWater: parseFishingWater,
   sender: parseUser,
   receiver: parseUser,
-  type: model.parseKind(Notification.Type),
+  type: parseKind(Notification.Type),
 });
-
-export class NotificationParser {
-  readonly parseNotification = readNotification;
-}

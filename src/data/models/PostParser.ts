@@ -1,31 +1,33 @@
-import { CommentParser } from './CommentParser';
+import { parseComment } from './CommentParser';
 import { Feed } from './Feed';
-import { FishingWaterParser } from './FishingWaterParser';
-import { ModelParser } from './ModelParser';
-import { recordReader } from './readers';
-import { UserParser } from './UserParser';
-
-const model = new ModelParser();
+import { parseFishingWater } from './FishingWaterParser';
+import {
+  parseBoolean,
+  parseDate,
+  parseImages,
+  parseKind,
+  parseLocation,
+  parseNumber,
+  parseString,
+  recordParser,
+} from './ModelParser';
+import { parseUser } from './UserParser';
 
 /** What catches and posts have in common. */
-export const postFieldReaders = {
-  uuid: model.parseString,
-  createdAt: model.parseDate,
-  updatedAt: model.parseDate,
-  description: model.parseString,
-  fishingWater: new FishingWaterParser().parseFishingWater,
-  user: new UserParser().parseUser,
-  location: model.parseLocation,
-  isLocationVisible: model.parseBoolean,
-  images: model.parseImages,
-  likeCount: model.parseNumber,
-  commentCount: model.parseNumber,
-  lastComment: new CommentParser().parseComment,
-  type: model.parseKind(Feed.Type),
+export const postFieldParsers = {
+  uuid: parseString,
+  createdAt: parseDate,
+  updatedAt: parseDate,
+  description: parseString,
+  fishingWater: parseFishingWater,
+  user: parseUser,
+  location: parseLocation,
+  isLocationVisible: parseBoolean,
+  images: parseImages,
+  likeCount: parseNumber,
+  commentCount: parseNumber,
+  lastComment: parseComment,
+  type: parseKind(Feed.Type),
 };
 
-const readPost = recordReader(Feed, postFieldReaders);
-
-export class PostParser {
-  readonly parsePost = readPost;
-}
+export const parsePost = recordParser(Feed, postFieldParsers);

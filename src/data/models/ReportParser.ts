@@ -1,18 +1,11 @@
-import { ModelParser } from './ModelParser';
-import { recordReader } from './readers';
+import { parseDate, parseKind, parseString, recordParser } from './ModelParser';
 import { Report } from './Report';
 
-const model = new ModelParser();
-
-const readReason = recordReader(Report.Reason, {
-  uuid: model.parseString,
-  createdAt: model.parseDate,
-  updatedAt: model.parseDate,
-  type: model.parseKind(Report.Reason.Type),
-  title: model.parseString,
-  subtitle: model.parseString,
+export const parseReportReason = recordParser(Report.Reason, {
+  uuid: parseString,
+  createdAt: parseDate,
+  updatedAt: parseDate,
+  type: parseKind(Report.Reason.Type),
+  title: parseString,
+  subtitle: parseString,
 });
-
-export class ReportParser {
-  readonly parseReportReason = readReason;
-}

@@ -1,20 +1,16 @@
-import { ModelParser } from './ModelParser';
-import { parseList, recordReader } from './readers';
+import { parseDate, parseImage, parseList, parseString, recordParser } from './ModelParser';
 import { Species } from './Species';
 
-const model = new ModelParser();
-
-const readSpecies = recordReader(Species, {
-  uuid: model.parseString,
-  createdAt: model.parseDate,
-  updatedAt: model.parseDate,
-  name: model.parseString,
-  binomialName: model.parseString,
-  commonName: model.parseString,
-  image: model.parseImage,
+export const parseSpeciesModel = recordParser(Species, {
+  uuid: parseString,
+  createdAt: parseDate,
+  updatedAt: parseDate,
+  name: parseString,
+  binomialName: parseString,
+  commonName: parseString,
+  image: parseImage,
 });
 
-export class SpeciesParser {
-  readonly parseSpeciesModel = readSpecies;
-  readonly parseSpecies = (list: unknown): Species[] => parseList(list, readSpecies);
+export function parseSpecies(list: unknown): Species[] {
+  return parseList(list, parseSpeciesModel);
 }

@@ -1,56 +1,57 @@
-import { ModelParser } from './ModelParser';
-import { recordReader } from './readers';
+import {
+  parseBoolean,
+  parseDate,
+  parseImage,
+  parseNumber,
+  parseString,
+  parseStringArray,
+  recordParser,
+} from './ModelParser';
 import { User } from './User';
 
-const model = new ModelParser();
-
-const readExperience = recordReader(User.Experience, {
-  updatedAt: model.parseDate,
-  pointCount: model.parseNumber,
+const parseExperience = recordParser(User.Experience, {
+  updatedAt: parseDate,
+  pointCount: parseNumber,
 });
 
-const readPushNotificationSettings = recordReader(User.PushNotificationSettings, {
-  updatedAt: model.parseDate,
-  isLikeEnabled: model.parseBoolean,
-  isCommentEnabled: model.parseBoolean,
-  isFollowEnabled: model.parseBoolean,
-  isCatchEnabled: model.parseBoolean,
-  isUserPostEnabled: model.parseBoolean,
-  isFishingWaterPostEnabled: model.parseBoolean,
-  isCatchInFishingWaterEnabled: model.parseBoolean,
-  isPostInFishingWaterEnabled: model.parseBoolean,
-  isReferralUserEnabled: model.parseBoolean,
-  isCatchOfTheWeekEnabled: model.parseBoolean,
-  isCatchOfTheMonthEnabled: model.parseBoolean,
-  isNewFeedEnabled: model.parseBoolean,
+const parsePushNotificationSettings = recordParser(User.PushNotificationSettings, {
+  updatedAt: parseDate,
+  isLikeEnabled: parseBoolean,
+  isCommentEnabled: parseBoolean,
+  isFollowEnabled: parseBoolean,
+  isCatchEnabled: parseBoolean,
+  isUserPostEnabled: parseBoolean,
+  isFishingWaterPostEnabled: parseBoolean,
+  isCatchInFishingWaterEnabled: parseBoolean,
+  isPostInFishingWaterEnabled: parseBoolean,
+  isReferralUserEnabled: parseBoolean,
+  isCatchOfTheWeekEnabled: parseBoolean,
+  isCatchOfTheMonthEnabled: parseBoolean,
+  isNewFeedEnabled: parseBoolean,
 });
 
-const readUser = recordReader(User, {
-  uuid: model.parseString,
-  createdAt: model.parseDate,
-  updatedAt: model.parseDate,
-  activeAt: model.parseDate,
-  email: model.parseString,
-  firstName: model.parseString,
-  lastName: model.parseString,
-  username: model.parseString,
-  phoneNumber: model.parseString,
-  description: model.parseString,
-  avatarImage: model.parseImage,
-  coverImage: model.parseImage,
-  experience: (value) => readExperience(value) ?? new User.Experience(),
+export const parseUser = recordParser(User, {
+  uuid: parseString,
+  createdAt: parseDate,
+  updatedAt: parseDate,
+  activeAt: parseDate,
+  email: parseString,
+  firstName: parseString,
+  lastName: parseString,
+  username: parseString,
+  phoneNumber: parseString,
+  description: parseString,
+  avatarImage: parseImage,
+  coverImage: parseImage,
+  experience: (value) => parseExperience(value) ?? new User.Experience(),
   pushNotificationSettings: (value) =>
-    readPushNotificationSettings(value) ?? new User.PushNotificationSettings(),
-  catchCount: model.parseNumber,
-  followerCount: model.parseNumber,
-  followingCount: model.parseNumber,
-  fishingWaterFollowingCount: model.parseNumber,
-  personalRecordCount: model.parseNumber,
-  postCount: model.parseNumber,
-  fishingSpotCount: model.parseNumber,
-  tokens: model.parseStringArray,
+    parsePushNotificationSettings(value) ?? new User.PushNotificationSettings(),
+  catchCount: parseNumber,
+  followerCount: parseNumber,
+  followingCount: parseNumber,
+  fishingWaterFollowingCount: parseNumber,
+  personalRecordCount: parseNumber,
+  postCount: parseNumber,
+  fishingSpotCount: parseNumber,
+  tokens: parseStringArray,
 });
-
-export class UserParser {
-  readonly parseUser = readUser;
-}

@@ -1,47 +1,57 @@
 import { GeoPoint, Timestamp } from '@/platform/cloud/documents';
 import { Bounds } from './Bounds';
-import { CommentParser } from './CommentParser';
-import { ExperienceParser } from './ExperienceParser';
-import { FeedParser } from './FeedParser';
-import { FishingSpotParser } from './FishingSpotParser';
-import { FishingWaterParser } from './FishingWaterParser';
-import { LikeParser } from './LikeParser';
+import { parseComment } from './CommentParser';
+import { parseExperience } from './ExperienceParser';
+import { parseFeed } from './FeedParser';
+import { parseFishingSpot } from './FishingSpotParser';
+import { parseFishingWater } from './FishingWaterParser';
+import { parseLike } from './LikeParser';
 import { Location } from './Location';
-import { ModelParser } from './ModelParser';
-import { NotificationParser } from './NotificationParser';
-import { ReviewParser } from './ReviewParser';
-import { SpeciesParser } from './SpeciesParser';
-import { UserParser } from './UserParser';
+import {
+  parseBoolean,
+  parseBounds,
+  parseDate,
+  parseImages,
+  parseList,
+  parseLocation,
+  parseNumber,
+  parseString,
+  parseStringArray,
+  parseUndefinedNumber,
+} from './ModelParser';
+import { parseNotification } from './NotificationParser';
+import { parseReview } from './ReviewParser';
+import { parseSpecies } from './SpeciesParser';
+import { parseUser } from './UserParser';
 
-const model = new ModelParser();
 const noon = new Date('2024-05-01T12:00:00.500Z');
 const iasi = new Location(47.15, 27.59);
 
 test.each<[string, unknown, unknown]>([
-  ['a text', model.parseString('x'), 'x'],
-  ['a number for a text', model.parseString(5), undefined],
-  ['a text for a number', model.parseNumber('5'), 0],
-  ['a text for a measure', model.parseUndefinedNumber('5'), undefined],
-  ['a measure of nothing', model.parseUndefinedNumber(0), 0],
-  ['a text for a flag', model.parseBoolean('true'), false],
-  ['a mixed list of texts', model.parseStringArray(['a', 1, null, 'b']), ['a', 'b']],
-  ['a text for a list', model.parseStringArray('ab'), []],
-  ['a time stamp', model.parseDate(Timestamp.fromDate(noon)), noon],
-  ['a plain time stamp', model.parseDate({ seconds: 0, nanoseconds: 0 }), new Date(0)],
-  ['half a time stamp', model.parseDate({ seconds: 0 }), undefined],
-  ['a geographic point', model.parseLocation(new GeoPoint(47.15, 27.59)), iasi],
-  ['a plain position', model.parseLocation({ latitude: 47.15, longitude: 27.59 }), iasi],
-  ['half a position', model.parseLocation({ latitude: 47.15 }), undefined],
+  ['a text', parseString('x'), 'x'],
+  ['a number for a text', parseString(5), undefined],
+  ['a text for a number', parseNumber('5'), 0],
+  ['a text for a measure', parseUndefinedNumber('5'), undefined],
+  ['a measure of nothing', parseUndefinedNumber(0), 0],
+  ['a text for a flag', parseBoolean('true'), false],
+  ['a mixed list of texts', parseStringArray(['a', 1, null, 'b']), ['a', 'b']],
+  ['a text for a list', parseStringArray('ab'), []],
+  ['a time stamp', parseDate(Timestamp.fromDate(noon)), noon],
+  ['a plain time stamp', parseDate({ seconds: 0, nanoseconds: 0 }), new Date(0)],
+  ['half a time stamp', parseDate({ seconds: 0 }), undefined],
+  ['a geographic point', parseLocation(new GeoPoint(47.15, 27.59)), iasi],
+  ['a plain position', parseLocation({ latitude: 47.15, longitude: 27.59 }), iasi],
+  ['half a position', parseLocation({ latitude: 47.15 }), undefined],
   [
     'a rectangle',
-    model.parseBounds({ northEast: new GeoPoint(47.15, 27.59), southWest: iasi }),
+    parseBounds({ northEast: new GeoPoint(47.15, 27.59), southWest: iasi }),
     new Bounds(iasi, iasi),
   ],
-  ['half a rectangle', model.parseBounds({ northEast: iasi }), undefined],
+  ['half a rectangle', parseBounds({ northEast: iasi }), undefined],
 ])('%s as a field', (_, read, expected) => expect(read).toEqual(expected));
 
 test('pictures without an id get one of their own', () => {
-  const [first, second, ...others] = model.parseImages([null, {}, { uuid: 7 }]);
+  const [first, second, ...others] = parseImages([null, {}, { uuid: 7 }]);
   expect(first?.uuid).toHaveLength(36);
   expect(second?.uuid).not.toBe(first?.uuid);
   expect(others).toEqual([]);
@@ -62,7 +72,7 @@ const catchDocument = {
 };
 
 test('a catch with what it embeds', () => {
-  const item = new FeedParser().parseFeed(catchDocument);
+  const item = parseFeed(catchDocument);
   expect(item).toMatchObject({
     uuid: 'c1',
     capturedAt: noon,
@@ -80,28 +90,26 @@ test('a catch with what it embeds', () => {
 });
 
 test('a post has no fish, whatever its document holds', () => {
-  const post = new FeedParser().parseFeed({ ...catchDocument, type: 'user_post' });
+  const post = parseFeed({ ...catchDocument, type: 'user_post' });
   expect(post).toMatchObject({ type: 'user_post', species: [], isPersonalRecord: false });
   expect([post?.capturedAt, post?.weight]).toEqual([undefined, undefined]);
 });
 
 test('lists leave out what cannot be read and keep the order', () => {
-  const { parseFishingWaters } = new FishingWaterParser();
   const documents = [{ uuid: 'w1' }, 'w2', null, { uuid: 'w3' }];
-  expect(parseFishingWaters(documents).map(({ uuid }) => uuid)).toEqual(['w1', 'w3']);
-  expect(parseFishingWaters({ 0: { uuid: 'w1' } })).toEqual([]);
-  expect(parseFishingWaters(undefined)).toEqual([]);
-  expect(new SpeciesParser().parseSpecies([null, {}])).toHaveLength(1);
+  expect(parseList(documents, parseFishingWater).map(({ uuid }) => uuid)).toEqual(['w1', 'w3']);
+  expect(parseList({ 0: { uuid: 'w1' } }, parseFishingWater)).toEqual([]);
+  expect(parseList(undefined, parseFishingWater)).toEqual([]);
+  expect(parseSpecies([null, {}])).toHaveLength(1);
 });
 
 test('a user without settings and points has them switched off and at zero', () => {
-  const user = new UserParser().parseUser({ uuid: 'u1', experience: null });
+  const user = parseUser({ uuid: 'u1', experience: null });
   expect(user?.experience?.pointCount).toBe(0);
   expect(user?.pushNotificationSettings?.isLikeEnabled).toBe(false);
 });
 
 test('the week of a water has seven days of its own', () => {
-  const { parseFishingWater } = new FishingWaterParser();
   expect(parseFishingWater({})?.schedule).toBeUndefined();
   const schedule = parseFishingWater({ schedule: { monday: null } })?.schedule;
   expect(schedule?.monday).toEqual({ isAvailable: false });
@@ -110,21 +118,19 @@ test('the week of a water has seven days of its own', () => {
 
 test('embedded items keep only what they refer to', () => {
   const water = { uuid: 'w1', name: 'Siret', isPrivate: true };
-  const review = new ReviewParser().parseReview({ rating: 4, fishingWater: water });
+  const review = parseReview({ rating: 4, fishingWater: water });
   expect(review?.fishingWater).toMatchObject({ uuid: 'w1', isPrivate: true });
   expect(review?.fishingWater?.name).toBeUndefined();
-  const spot = new FishingSpotParser().parseFishingSpot({ lastReview: { rating: 4, text: 'Bun' } });
+  const spot = parseFishingSpot({ lastReview: { rating: 4, text: 'Bun' } });
   expect(spot?.lastReview).toMatchObject({ rating: 4, text: 'Bun', images: [] });
-  expect(new LikeParser().parseLike({ feed: { uuid: 'c1' } })?.feed).toBeUndefined();
-  expect(new LikeParser().parseLike({ feed: { uuid: 'c1', type: 'catch' } })?.feed?.uuid).toBe(
-    'c1',
-  );
-  expect(new CommentParser().parseComment({ feed: catchDocument })?.feed).toBeUndefined();
+  expect(parseLike({ feed: { uuid: 'c1' } })?.feed).toBeUndefined();
+  expect(parseLike({ feed: { uuid: 'c1', type: 'catch' } })?.feed?.uuid).toBe('c1');
+  expect(parseComment({ feed: catchDocument })?.feed).toBeUndefined();
 });
 
 test('kinds that the app does not know are none', () => {
-  expect(new NotificationParser().parseNotification({ type: 'new_kind' })?.type).toBeUndefined();
-  expect(new ExperienceParser().parseExperience({ uuid: 'e1', feed: {} })).toMatchObject({
+  expect(parseNotification({ type: 'new_kind' })?.type).toBeUndefined();
+  expect(parseExperience({ uuid: 'e1', feed: {} })).toMatchObject({
     uuid: 'e1',
     feed: undefined,
   });

@@ -1,12 +1,10 @@
 import { Collection } from '@/core/schema/Collection';
 import { CollectionField } from '@/core/schema/CollectionField';
 import { Order } from '@/core/schema/Order';
-import { AnnouncementParser } from '@/data/models/AnnouncementParser';
+import { parseAnnouncement } from '@/data/models/AnnouncementParser';
 import { CloudService } from '../shared/CloudService';
 import { readItems } from '../shared/readItems';
 import type { AnnouncementTaskModels } from './AnnouncementTaskModels';
-
-const { parseAnnouncement } = new AnnouncementParser();
 
 export class AnnouncementService extends CloudService {
   protected readonly name = 'AnnouncementService';

@@ -1,7 +1,7 @@
 import { OperationError } from '@/core/OperationError';
 import { Collection } from '@/core/schema/Collection';
 import { CollectionField } from '@/core/schema/CollectionField';
-import { CatchParser } from '@/data/models/CatchParser';
+import { parseCatch } from '@/data/models/CatchParser';
 import { Feed } from '@/data/models/Feed';
 import { deleteDocument } from '@/platform/cloud/documents';
 import type { Filter } from '@/platform/cloud/documents.types';
@@ -13,8 +13,6 @@ import { ObservedDocument } from '../shared/ObservedDocument';
 import { addDocument, changeDocument, fetchDocument } from '../shared/singleDocuments';
 import { catchChanges, catchDocument } from './catchDocuments';
 import type { CatchTaskModels } from './CatchTaskModels';
-
-const { parseCatch } = new CatchParser();
 
 /** Writes catches to a list of all, from which the backend copies them to users and waters. */
 export class CatchService extends CloudService {

@@ -1,7 +1,7 @@
 import { OperationError } from '@/core/OperationError';
 import { Collection } from '@/core/schema/Collection';
 import { Comment } from '@/data/models/Comment';
-import { CommentParser } from '@/data/models/CommentParser';
+import { parseComment } from '@/data/models/CommentParser';
 import { deleteDocument, setDocument } from '@/platform/cloud/documents';
 import { CloudService } from '../shared/CloudService';
 import { feedDocument, timestamp, userDocument } from '../shared/documentMaps';
@@ -9,8 +9,6 @@ import { feedList } from '../shared/feedList';
 import { LiveList } from '../shared/LiveList';
 import { memoryStub } from '../shared/memoryStub';
 import type { CommentTaskModels } from './CommentTaskModels';
-
-const { parseComment } = new CommentParser();
 
 /** Writes comments to a list of all, from which the backend copies them to what they are about. */
 export class CommentService extends CloudService {

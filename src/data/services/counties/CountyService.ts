@@ -1,12 +1,10 @@
 import { Collection } from '@/core/schema/Collection';
 import { CollectionField } from '@/core/schema/CollectionField';
-import { CountyParser } from '@/data/models/CountyParser';
+import { parseCounty } from '@/data/models/CountyParser';
 import type { Filter } from '@/platform/cloud/documents.types';
 import { CloudService } from '../shared/CloudService';
 import { readItems } from '../shared/readItems';
 import type { CountyTaskModels } from './CountyTaskModels';
-
-const { parseCounty } = new CountyParser();
 
 /** The counties with their counts of waters. */
 export class CountyService extends CloudService {

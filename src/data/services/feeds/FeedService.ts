@@ -1,11 +1,9 @@
 import { Collection } from '@/core/schema/Collection';
-import { FeedParser } from '@/data/models/FeedParser';
+import { parseFeed } from '@/data/models/FeedParser';
 import { CloudService } from '../shared/CloudService';
 import { LiveList } from '../shared/LiveList';
 import { findExisting } from '../shared/singleDocuments';
 import type { FeedTaskModels } from './FeedTaskModels';
-
-const { parseFeed } = new FeedParser();
 
 export class FeedService extends CloudService {
   protected readonly name = 'FeedService';

@@ -1,7 +1,7 @@
 import { OperationError } from '@/core/OperationError';
 import { Collection } from '@/core/schema/Collection';
 import { FishingSpot } from '@/data/models/FishingSpot';
-import { FishingSpotParser } from '@/data/models/FishingSpotParser';
+import { parseFishingSpot } from '@/data/models/FishingSpotParser';
 import { deleteDocument } from '@/platform/cloud/documents';
 import type { Callbacks } from '../shared/Callbacks';
 import { CloudService } from '../shared/CloudService';
@@ -11,8 +11,6 @@ import { ObservedDocument } from '../shared/ObservedDocument';
 import { addDocument, changeDocument, fetchDocument } from '../shared/singleDocuments';
 import { fishingSpotChanges, fishingSpotDocument } from './fishingSpotDocuments';
 import type { FishingSpotTaskModels } from './FishingSpotTaskModels';
-
-const { parseFishingSpot } = new FishingSpotParser();
 
 /** Writes spots to a list of all, from which the backend copies them to users and waters. */
 export class FishingSpotService extends CloudService {

@@ -2,8 +2,15 @@ import { OperationError } from '@/core/OperationError';
 import { Collection } from '@/core/schema/Collection';
 import { CollectionField } from '@/core/schema/CollectionField';
 import { FishingWater } from '@/data/models/FishingWater';
-import { FishingWaterParser } from '@/data/models/FishingWaterParser';
-import { UserParser } from '@/data/models/UserParser';
+import {
+  parseContact,
+  parseFishingWater,
+  parseRegulation,
+  parseScheduleInactivity,
+  parseService,
+} from '@/data/models/FishingWaterParser';
+import { parseList } from '@/data/models/ModelParser';
+import { parseUser } from '@/data/models/UserParser';
 import { deleteDocument, readDocuments, setDocument } from '@/platform/cloud/documents';
 import type { DocumentQuery, Filter } from '@/platform/cloud/documents.types';
 import type { Callbacks } from '../shared/Callbacks';
@@ -17,10 +24,6 @@ import { OneShotList } from '../shared/OneShotList';
 import { searchWordsFilter } from '../shared/searchWordsFilter';
 import { documentExists, fetchDocument } from '../shared/singleDocuments';
 import type { FishingWaterTaskModels } from './FishingWaterTaskModels';
-
-const parser = new FishingWaterParser();
-const { parseFishingWater, parseFishingWaters } = parser;
-const { parseUser } = new UserParser();
 
 /** Reads waters, and writes who follows them. */
 export class FishingWaterService extends CloudService {
@@ -55,25 +58,25 @@ export class FishingWaterService extends CloudService {
   private readonly services = new OneShotList(
     this,
     'fetchServices',
-    parser.parseService,
+    parseService,
     newestOf(Collection.services),
   );
   private readonly contacts = new OneShotList(
     this,
     'fetchContacts',
-    parser.parseContact,
+    parseContact,
     newestOf(Collection.contacts),
   );
   private readonly regulations = new OneShotList(
     this,
     'fetchRegulations',
-    parser.parseRegulation,
+    parseRegulation,
     newestOf(Collection.regulations),
   );
   private readonly inactivePeriods = new OneShotList(
     this,
     'fetchInactivePeriods',
-    parser.parseScheduleInactivity,
+    parseScheduleInactivity,
     newestOf(Collection.inactivePeriods),
   );
   private readonly followers = new OneShotList(
@@ -117,7 +120,8 @@ export class FishingWaterService extends CloudService {
   }: FishingWaterTaskModels.FetchFishingWatersByIds.Request): Promise<FishingWaterTaskModels.WatersResponse> {
     return this.ask('fetchFishingWatersByIds', { fishingWaters: [] }, async () => {
       const documents = await readDocuments(ids.map(waterPath));
-      return { fishingWaters: parseFishingWaters(documents.map(({ data }) => data)) };
+      const data = documents.map((document) => document.data);
+      return { fishingWaters: parseList(data, parseFishingWater) };
     });
   }
 

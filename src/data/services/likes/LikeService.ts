@@ -1,15 +1,13 @@
 import { OperationError } from '@/core/OperationError';
 import { CallableMethod } from '@/core/schema/CallableMethod';
 import { Collection } from '@/core/schema/Collection';
-import { LikeParser } from '@/data/models/LikeParser';
+import { parseLike } from '@/data/models/LikeParser';
 import { callBackend } from '../shared/callBackend';
 import { CloudService } from '../shared/CloudService';
 import { feedDocument, timestamp, userDocument } from '../shared/documentMaps';
 import { feedList } from '../shared/feedList';
 import { LiveList } from '../shared/LiveList';
 import type { LikeTaskModels } from './LikeTaskModels';
-
-const { parseLike } = new LikeParser();
 
 export class LikeService extends CloudService {
   protected readonly name = 'LikeService';

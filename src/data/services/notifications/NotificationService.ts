@@ -1,9 +1,7 @@
 import { Collection } from '@/core/schema/Collection';
-import { NotificationParser } from '@/data/models/NotificationParser';
+import { parseNotification } from '@/data/models/NotificationParser';
 import { CloudService } from '../shared/CloudService';
 import { LiveList } from '../shared/LiveList';
-
-const { parseNotification } = new NotificationParser();
 
 export class NotificationService extends CloudService {
   protected readonly name = 'NotificationService';

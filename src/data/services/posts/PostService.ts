@@ -1,7 +1,7 @@
 import { OperationError } from '@/core/OperationError';
 import { Collection } from '@/core/schema/Collection';
 import { Feed } from '@/data/models/Feed';
-import { PostParser } from '@/data/models/PostParser';
+import { parsePost } from '@/data/models/PostParser';
 import { deleteDocument } from '@/platform/cloud/documents';
 import type { Callbacks } from '../shared/Callbacks';
 import { CloudService } from '../shared/CloudService';
@@ -11,8 +11,6 @@ import { ObservedDocument } from '../shared/ObservedDocument';
 import { addDocument, changeDocument, fetchDocument } from '../shared/singleDocuments';
 import { postChanges, postDocument } from './postDocuments';
 import type { PostTaskModels } from './PostTaskModels';
-
-const { parsePost } = new PostParser();
 
 /** Writes posts to lists of all, from which the backend copies them to users and waters. */
 export class PostService extends CloudService {

@@ -4,7 +4,7 @@ import { Collection } from '@/core/schema/Collection';
 import { CollectionField } from '@/core/schema/CollectionField';
 import { Order } from '@/core/schema/Order';
 import { Report } from '@/data/models/Report';
-import { ReportParser } from '@/data/models/ReportParser';
+import { parseReportReason } from '@/data/models/ReportParser';
 import { setDocument } from '@/platform/cloud/documents';
 import type { DocumentFields } from '@/platform/cloud/documents.types';
 import { CloudService } from '../shared/CloudService';
@@ -12,8 +12,6 @@ import { timestamp, userDocument } from '../shared/documentMaps';
 import { memoryStub } from '../shared/memoryStub';
 import { OneShotList } from '../shared/OneShotList';
 import type { ReportTaskModels } from './ReportTaskModels';
-
-const { parseReportReason } = new ReportParser();
 
 export class ReportService extends CloudService {
   protected readonly name = 'ReportService';

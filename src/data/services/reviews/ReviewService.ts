@@ -1,7 +1,7 @@
 import { OperationError } from '@/core/OperationError';
 import { Collection } from '@/core/schema/Collection';
 import { Review } from '@/data/models/Review';
-import { ReviewParser } from '@/data/models/ReviewParser';
+import { parseReview } from '@/data/models/ReviewParser';
 import { deleteDocument, setDocument } from '@/platform/cloud/documents';
 import type { DocumentFields } from '@/platform/cloud/documents.types';
 import { CloudService } from '../shared/CloudService';
@@ -9,8 +9,6 @@ import { imagesArray, timestamp, userDocument } from '../shared/documentMaps';
 import { LiveList } from '../shared/LiveList';
 import { memoryStub } from '../shared/memoryStub';
 import type { ReviewTaskModels } from './ReviewTaskModels';
-
-const { parseReview } = new ReviewParser();
 
 /** Writes reviews to a list of all, from which the backend copies them to what they are about. */
 export class ReviewService extends CloudService {

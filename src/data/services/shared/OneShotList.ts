@@ -1,4 +1,4 @@
-import { parseList } from '@/data/models/readers';
+import { parseList } from '@/data/models/ModelParser';
 import { readQuery } from '@/platform/cloud/documents';
 import type { DocumentQuery, FoundDocument } from '@/platform/cloud/documents.types';
 import type { CloudService } from './CloudService';

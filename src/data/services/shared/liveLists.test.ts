@@ -1,7 +1,7 @@
 import type { OperationError } from '@/core/OperationError';
 import { TaskEnvironment } from '@/core/TaskEnvironment';
 import { type Comment } from '@/data/models/Comment';
-import { CommentParser } from '@/data/models/CommentParser';
+import { parseComment } from '@/data/models/CommentParser';
 import { setConnected } from '../../../../tests/support/netInfo';
 import { useLocalBackend } from '../../../../tests/support/useLocalBackend';
 import { CloudService } from './CloudService';
@@ -12,8 +12,6 @@ import { OneShotList } from './OneShotList';
 import { UpdatesListener } from './UpdatesListener';
 
 const backend = useLocalBackend();
-
-const { parseComment } = new CommentParser();
 
 /** Documents with the text "?" cannot be read. */
 const parse = (data: unknown) => {

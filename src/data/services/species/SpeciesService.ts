@@ -1,9 +1,7 @@
 import type { Species } from '@/data/models/Species';
-import { SpeciesParser } from '@/data/models/SpeciesParser';
+import { parseSpecies } from '@/data/models/SpeciesParser';
 import { CloudService } from '../shared/CloudService';
 import { readSpeciesDocuments } from './readSpeciesDocuments';
-
-const { parseSpecies } = new SpeciesParser();
 
 /** The fish that catches and waters name. */
 export class SpeciesService extends CloudService {

@@ -3,7 +3,7 @@ import { Configuration } from '@/core/Configuration';
 import { Collection } from '@/core/schema/Collection';
 import { CollectionField } from '@/core/schema/CollectionField';
 import { Order } from '@/core/schema/Order';
-import { asMap } from '@/data/models/readers';
+import { asMap } from '@/data/models/ModelParser';
 import { readQuery } from '@/platform/cloud/documents';
 
 const WEEK = 7 * 24 * 60 * 60 * 1000;

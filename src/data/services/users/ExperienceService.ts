@@ -1,9 +1,7 @@
 import { Collection } from '@/core/schema/Collection';
-import { ExperienceParser } from '@/data/models/ExperienceParser';
+import { parseExperience } from '@/data/models/ExperienceParser';
 import { CloudService } from '../shared/CloudService';
 import { LiveList } from '../shared/LiveList';
-
-const { parseExperience } = new ExperienceParser();
 
 /** The history of a user's points. */
 export class ExperienceService extends CloudService {

@@ -4,7 +4,7 @@ import { Collection } from '@/core/schema/Collection';
 import { CollectionField } from '@/core/schema/CollectionField';
 import { Order } from '@/core/schema/Order';
 import { User } from '@/data/models/User';
-import { UserParser } from '@/data/models/UserParser';
+import { parseUser } from '@/data/models/UserParser';
 import {
   Timestamp,
   arrayRemove,
@@ -27,8 +27,6 @@ import { documentExists, fetchDocument } from '../shared/singleDocuments';
 import { UpdatesListener } from '../shared/UpdatesListener';
 import { userChanges } from './userDocuments';
 import type { UserTaskModels } from './UserTaskModels';
-
-const { parseUser } = new UserParser();
 
 const mostActiveFirst = [
   new Order(`${CollectionField.experience}.${CollectionField.pointCount}`, 'desc'),
