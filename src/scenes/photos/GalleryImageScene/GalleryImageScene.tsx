@@ -25,10 +25,18 @@ export class GalleryImageScene extends Component<GalleryImageScene.Props> {
     this.forceUpdate();
   };
 
-  private renderPage(photo: ReactElement) {
+  private renderPage(photo: ReactElement, index: number) {
     return (
       <ZoomableView minimumZoom={1} maximumZoom={10} zoomStep={0.5} style={styles.content}>
-        {photo}
+        <View
+          accessible
+          accessibilityRole="image"
+          accessibilityLabel={ApplicationLocalization.instance.imageAccessibilityLabel}
+          aria-valuetext={String(index + 1)}
+          style={styles.content}
+        >
+          {photo}
+        </View>
       </ZoomableView>
     );
   }
