@@ -1,14 +1,14 @@
 import { StyleSheet } from 'react-native';
 import { ApplicationConstraints } from '../styles/ApplicationConstraints';
 import { ComponentsStyle } from '../styles/ComponentsStyle';
-import { TextView } from '../text/TextView';
+import { NewsText } from '../text/NewsText';
 
 /** Stands where a list without items would be. */
 export function EmptyListText({ children }: { children: string }) {
   return (
-    <TextView style={[styles.text, ComponentsStyle.instance.flatList().noMoreItemsStyle]}>
+    <NewsText style={[styles.text, ComponentsStyle.instance.flatList().noMoreItemsStyle]}>
       {children}
-    </TextView>
+    </NewsText>
   );
 }
 

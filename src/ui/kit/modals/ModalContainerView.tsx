@@ -69,6 +69,7 @@ export abstract class ModalContainerView<
     return (
       <Animated.View
         ref={this.view}
+        aria-hidden={!shown.isVisible}
         accessibilityRole="alert"
         accessibilityLabel={this.accessibilityLabel(shown)}
         onAccessibilityEscape={() => this.cancel(shown)}

@@ -7,7 +7,7 @@ interface Props extends TextProps {
   children: string | undefined;
 }
 
-/** What went wrong, or other news: screen readers say it when it appears or changes. */
+/** What went wrong, or wasn't found: screen readers say it when it appears or changes. */
 export function NewsText({ children, ...props }: Props) {
   useEffect(() => {
     if (children) announce(children);
