@@ -1,4 +1,3 @@
-import { Order } from '@/core/schema/Order';
 import { TaskEnvironment } from '@/core/TaskEnvironment';
 import { Bounds } from '@/data/models/Bounds';
 import { Feed } from '@/data/models/Feed';
@@ -10,6 +9,7 @@ import { Location } from '@/data/models/Location';
 import { Review } from '@/data/models/Review';
 import { Species } from '@/data/models/Species';
 import type { User } from '@/data/models/User';
+import type { Sorting } from '@/platform/cloud/documents.types';
 import { lumaroBackend } from '../../../local-backend/lumaroBackend';
 import { type Server, startServer } from '../../../local-backend/server';
 import { type Phone, openPhone } from '../../../tests/support/openPhone';
@@ -245,7 +245,7 @@ describe('waters', () => {
   const namesOf = (waters: FishingWater[]) => waters.map(({ name }) => name);
 
   test('are listed by rating, of one county or kind', async () => {
-    const bestFirst = new Order('rating', 'desc');
+    const bestFirst: Sorting = { field: 'rating', direction: 'desc' };
     const list = async (filter: { countyId?: string; isPrivate?: boolean }) => {
       const waters = ionPhone.tasks.fishingWaterTask();
       const request = { order: bestFirst, limit: 10, ...filter };
@@ -340,7 +340,7 @@ test('species come by name, counties by what is asked for', async () => {
   const { species } = await ionPhone.tasks.speciesTask().fetchSpecies();
   expect(species.map(({ name }) => name)).toEqual(['Crap', 'Somn', 'Șalău', 'Știucă', 'Zglăvoacă']);
   const counties = async (hasPrivateFishingWaters?: boolean) => {
-    const order = new Order('privateFishingWatersCount', 'desc');
+    const order: Sorting = { field: 'privateFishingWatersCount', direction: 'desc' };
     const request = { order, hasPrivateFishingWaters };
     const answer = await ionPhone.tasks.countyTask().fetchCounties(request);
     return answer.counties.map(({ uuid }) => uuid);

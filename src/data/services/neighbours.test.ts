@@ -99,8 +99,7 @@ describe('people', () => {
   test('block each other', async () => {
     const people = anaPhone.tasks.userTask();
     const { items, callbacks } = hold<User>();
-    const where = { field: 'createdAt', operator: '>=', value: new Date() } as const;
-    people.observeBlockedUsersUpdates({ userId: idOf(ana), where }, callbacks);
+    people.observeBlockedUsersUpdates({ userId: idOf(ana) }, callbacks);
     const block = { currentUserId: idOf(ana), user: ion };
     await people.blockUser(block);
     await until(() => items.has(idOf(ion)));

@@ -1,8 +1,6 @@
-import { Collection } from '@/core/schema/Collection';
-import { CollectionField } from '@/core/schema/CollectionField';
-import { Order } from '@/core/schema/Order';
 import { parseAnnouncement } from '@/data/models/AnnouncementParser';
 import { CloudService } from '../shared/CloudService';
+import { Collection } from '../shared/Collection';
 import { readItems } from '../shared/readItems';
 import type { AnnouncementTaskModels } from './AnnouncementTaskModels';
 
@@ -11,10 +9,9 @@ export class AnnouncementService extends CloudService {
 
   /** Those for every platform and version. */
   fetchAnnouncements(): Promise<AnnouncementTaskModels.FetchAnnouncements.Response> {
-    const order = [new Order(CollectionField.index, 'asc')];
     return this.ask('fetchAnnouncements', { announcements: [] }, async () => ({
       announcements: await readItems(
-        { collection: Collection.announcements, order },
+        { collection: Collection.announcements, order: [{ field: 'index', direction: 'asc' }] },
         parseAnnouncement,
       ),
     }));

@@ -1,12 +1,11 @@
 import { OperationError } from '@/core/OperationError';
-import { Collection } from '@/core/schema/Collection';
-import { CollectionField } from '@/core/schema/CollectionField';
 import { parseCatch } from '@/data/models/CatchParser';
 import { Feed } from '@/data/models/Feed';
 import { deleteDocument } from '@/platform/cloud/documents';
 import type { Filter } from '@/platform/cloud/documents.types';
 import type { Callbacks } from '../shared/Callbacks';
 import { CloudService } from '../shared/CloudService';
+import { Collection } from '../shared/Collection';
 import { LiveList } from '../shared/LiveList';
 import { memoryStub } from '../shared/memoryStub';
 import { ObservedDocument } from '../shared/ObservedDocument';
@@ -110,7 +109,7 @@ function catchesOfUser({ userId, showPersonalRecords }: CatchTaskModels.UserCatc
 function catchesOf(owner: string, isPersonalRecord: boolean | undefined) {
   const filters: Filter[] = [];
   if (isPersonalRecord !== undefined) {
-    const field = CollectionField.isPersonalRecord;
+    const field = 'isPersonalRecord';
     filters.push({ field, operator: '==', value: isPersonalRecord });
   }
   return { collection: `${owner}/${Collection.catches}`, filters };

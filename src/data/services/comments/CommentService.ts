@@ -1,9 +1,9 @@
 import { OperationError } from '@/core/OperationError';
-import { Collection } from '@/core/schema/Collection';
 import { Comment } from '@/data/models/Comment';
 import { parseComment } from '@/data/models/CommentParser';
 import { deleteDocument, setDocument } from '@/platform/cloud/documents';
 import { CloudService } from '../shared/CloudService';
+import { Collection } from '../shared/Collection';
 import { feedDocument, timestamp, userDocument } from '../shared/documentMaps';
 import { feedList } from '../shared/feedList';
 import { LiveList } from '../shared/LiveList';

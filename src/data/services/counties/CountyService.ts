@@ -1,8 +1,7 @@
-import { Collection } from '@/core/schema/Collection';
-import { CollectionField } from '@/core/schema/CollectionField';
 import { parseCounty } from '@/data/models/CountyParser';
 import type { Filter } from '@/platform/cloud/documents.types';
 import { CloudService } from '../shared/CloudService';
+import { Collection } from '../shared/Collection';
 import { readItems } from '../shared/readItems';
 import type { CountyTaskModels } from './CountyTaskModels';
 
@@ -24,6 +23,6 @@ export class CountyService extends CloudService {
 
 function privateWatersFilter(hasPrivateWaters: boolean | undefined): Filter[] {
   if (hasPrivateWaters === undefined) return [];
-  const field = CollectionField.privateFishingWatersCount;
+  const field = 'privateFishingWatersCount';
   return [{ field, operator: hasPrivateWaters ? '>' : '==', value: 0 }];
 }

@@ -1,5 +1,5 @@
-import type { Order } from '@/core/schema/Order';
 import type { County } from '@/data/models/County';
+import type { Sorting } from '@/platform/cloud/documents.types';
 
 export namespace CountyTaskModels {
   export interface Response {
@@ -8,7 +8,7 @@ export namespace CountyTaskModels {
 
   export namespace FetchCounties {
     export interface Request {
-      order: Order;
+      order: Sorting;
       /** Absent for all counties. */
       hasPrivateFishingWaters?: boolean;
     }

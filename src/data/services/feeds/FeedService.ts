@@ -1,6 +1,6 @@
-import { Collection } from '@/core/schema/Collection';
 import { parseFeed } from '@/data/models/FeedParser';
 import { CloudService } from '../shared/CloudService';
+import { Collection } from '../shared/Collection';
 import { LiveList } from '../shared/LiveList';
 import { findExisting } from '../shared/singleDocuments';
 import type { FeedTaskModels } from './FeedTaskModels';

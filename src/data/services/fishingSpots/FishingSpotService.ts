@@ -1,10 +1,10 @@
 import { OperationError } from '@/core/OperationError';
-import { Collection } from '@/core/schema/Collection';
 import { FishingSpot } from '@/data/models/FishingSpot';
 import { parseFishingSpot } from '@/data/models/FishingSpotParser';
 import { deleteDocument } from '@/platform/cloud/documents';
 import type { Callbacks } from '../shared/Callbacks';
 import { CloudService } from '../shared/CloudService';
+import { Collection } from '../shared/Collection';
 import { LiveList } from '../shared/LiveList';
 import { memoryStub } from '../shared/memoryStub';
 import { ObservedDocument } from '../shared/ObservedDocument';

@@ -1,6 +1,4 @@
 import { OperationError } from '@/core/OperationError';
-import { Collection } from '@/core/schema/Collection';
-import { CollectionField } from '@/core/schema/CollectionField';
 import { FishingWater } from '@/data/models/FishingWater';
 import {
   parseContact,
@@ -15,6 +13,7 @@ import { deleteDocument, readDocuments, setDocument } from '@/platform/cloud/doc
 import type { DocumentQuery, Filter } from '@/platform/cloud/documents.types';
 import type { Callbacks } from '../shared/Callbacks';
 import { CloudService } from '../shared/CloudService';
+import { Collection } from '../shared/Collection';
 import { newestFirst } from '../shared/creationTime';
 import { relationDocument } from '../shared/documentMaps';
 import { LiveList } from '../shared/LiveList';
@@ -201,10 +200,10 @@ function watersInOrder({
 }: FishingWaterTaskModels.FetchFishingWaters.Request): DocumentQuery {
   const filters: Filter[] = [];
   if (isPrivate !== undefined) {
-    filters.push({ field: CollectionField.isPrivate, operator: '==', value: isPrivate });
+    filters.push({ field: 'isPrivate', operator: '==', value: isPrivate });
   }
   if (countyId) {
-    filters.push({ field: CollectionField.countyIds, operator: 'array-contains', value: countyId });
+    filters.push({ field: 'countyIds', operator: 'array-contains', value: countyId });
   }
   return { collection: Collection.fishingWaters, filters, order: [order] };
 }

@@ -1,9 +1,9 @@
-import type { Order } from '@/core/schema/Order';
 import type { Bounds } from '@/data/models/Bounds';
 import type { County } from '@/data/models/County';
 import type { FishingWater } from '@/data/models/FishingWater';
 import type { Location } from '@/data/models/Location';
 import type { User } from '@/data/models/User';
+import type { Sorting } from '@/platform/cloud/documents.types';
 
 export namespace FishingWaterTaskModels {
   /** The answer of every operation that finds a single water. */
@@ -24,7 +24,7 @@ export namespace FishingWaterTaskModels {
 
   export namespace FetchFishingWaters {
     export interface Request {
-      order: Order;
+      order: Sorting;
       /** Absent for all counties. */
       countyId?: string;
       /** Absent for public and private waters. */

@@ -1,9 +1,8 @@
 import { OperationError } from '@/core/OperationError';
-import { CallableMethod } from '@/core/schema/CallableMethod';
-import { Collection } from '@/core/schema/Collection';
 import { parseLike } from '@/data/models/LikeParser';
 import { callBackend } from '../shared/callBackend';
 import { CloudService } from '../shared/CloudService';
+import { Collection } from '../shared/Collection';
 import { feedDocument, timestamp, userDocument } from '../shared/documentMaps';
 import { feedList } from '../shared/feedList';
 import { LiveList } from '../shared/LiveList';
@@ -22,7 +21,7 @@ export class LikeService extends CloudService {
   addLike({ like }: LikeTaskModels.AddLike.Request): Promise<void> {
     return this.ask('addLike', undefined, async () => {
       if (!like.uuid) throw OperationError.objectNoId;
-      await callBackend(CallableMethod.callableCreateLike, {
+      await callBackend('callableCreateLike', {
         uuid: like.uuid,
         createdAt: timestamp(like.createdAt),
         updatedAt: timestamp(like.updatedAt),
@@ -35,7 +34,7 @@ export class LikeService extends CloudService {
   deleteLike({ feedId, user }: LikeTaskModels.DeleteLike.Request): Promise<void> {
     return this.ask('deleteLike', undefined, async () => {
       if (!user.uuid) throw OperationError.objectNoId;
-      await callBackend(CallableMethod.callableDeleteLike, {
+      await callBackend('callableDeleteLike', {
         user: { uuid: user.uuid },
         feed: { uuid: feedId },
       });

@@ -1,6 +1,6 @@
-import { Collection } from '@/core/schema/Collection';
 import { parseNotification } from '@/data/models/NotificationParser';
 import { CloudService } from '../shared/CloudService';
+import { Collection } from '../shared/Collection';
 import { LiveList } from '../shared/LiveList';
 
 export class NotificationService extends CloudService {

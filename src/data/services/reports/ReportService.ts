@@ -1,13 +1,11 @@
 import { isEmpty } from '@/core/helpers/equality';
 import { OperationError } from '@/core/OperationError';
-import { Collection } from '@/core/schema/Collection';
-import { CollectionField } from '@/core/schema/CollectionField';
-import { Order } from '@/core/schema/Order';
 import { Report } from '@/data/models/Report';
 import { parseReportReason } from '@/data/models/ReportParser';
 import { setDocument } from '@/platform/cloud/documents';
 import type { DocumentFields } from '@/platform/cloud/documents.types';
 import { CloudService } from '../shared/CloudService';
+import { Collection } from '../shared/Collection';
 import { timestamp, userDocument } from '../shared/documentMaps';
 import { memoryStub } from '../shared/memoryStub';
 import { OneShotList } from '../shared/OneShotList';
@@ -22,7 +20,7 @@ export class ReportService extends CloudService {
     parseReportReason,
     ({ type }: { type: Report.Reason.Type }) => ({
       collection: `${Collection.reportReasons}/${type}/${Collection.reasons}`,
-      order: [new Order(CollectionField.index, 'asc')],
+      order: [{ field: 'index', direction: 'asc' }],
     }),
   );
 

@@ -1,10 +1,10 @@
 import { OperationError } from '@/core/OperationError';
-import { Collection } from '@/core/schema/Collection';
 import { Review } from '@/data/models/Review';
 import { parseReview } from '@/data/models/ReviewParser';
 import { deleteDocument, setDocument } from '@/platform/cloud/documents';
 import type { DocumentFields } from '@/platform/cloud/documents.types';
 import { CloudService } from '../shared/CloudService';
+import { Collection } from '../shared/Collection';
 import { imagesArray, timestamp, userDocument } from '../shared/documentMaps';
 import { LiveList } from '../shared/LiveList';
 import { memoryStub } from '../shared/memoryStub';

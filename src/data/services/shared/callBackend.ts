@@ -1,13 +1,15 @@
 import { Configuration } from '@/core/Configuration';
-import type { CallableMethod } from '@/core/schema/CallableMethod';
 import { callFunction } from '@/platform/cloud/callables';
 import { Timestamp } from '@/platform/cloud/documents';
 import type { DocumentFields, DocumentValue } from '@/platform/cloud/documents.types';
 
+type BackendFunction =
+  'callableCreateUser' | 'callableDeleteUser' | 'callableCreateLike' | 'callableDeleteLike';
+
 /** Asks a function of the backend; times travel as plain maps of their parts. */
-export function callBackend(method: CallableMethod, payload: DocumentFields): Promise<unknown> {
+export function callBackend(name: BackendFunction, payload: DocumentFields): Promise<unknown> {
   const { firebaseFunctionsRegion } = Configuration.instance;
-  return callFunction(firebaseFunctionsRegion, method, withPlainTimes(payload));
+  return callFunction(firebaseFunctionsRegion, name, withPlainTimes(payload));
 }
 
 function withPlainTimes(value: DocumentValue): unknown {

@@ -1,18 +1,16 @@
-import { CollectionField } from '@/core/schema/CollectionField';
-import { Order } from '@/core/schema/Order';
 import { Timestamp } from '@/platform/cloud/documents';
-import type { Filter, FoundDocument } from '@/platform/cloud/documents.types';
+import type { Filter, FoundDocument, Sorting } from '@/platform/cloud/documents.types';
 
 // A list is split at the moment when it was opened: pages hold what is older, a listener the rest.
 
-export const newestFirst = [new Order(CollectionField.createdAt, 'desc')];
+export const newestFirst: Sorting[] = [{ field: 'createdAt', direction: 'desc' }];
 
 export function createdBefore(date: Date): Filter {
-  return { field: CollectionField.createdAt, operator: '<', value: Timestamp.fromDate(date) };
+  return { field: 'createdAt', operator: '<', value: Timestamp.fromDate(date) };
 }
 
 export function createdSince(date: Date): Filter {
-  return { field: CollectionField.createdAt, operator: '>=', value: Timestamp.fromDate(date) };
+  return { field: 'createdAt', operator: '>=', value: Timestamp.fromDate(date) };
 }
 
 /** Whether `newestFirst` puts the document behind the other one. */

@@ -1,5 +1,5 @@
-import { Collection } from '@/core/schema/Collection';
 import { Feed } from '@/data/models/Feed';
+import { Collection } from './Collection';
 
 const COLLECTIONS = new Map<Feed.Type | undefined, Collection>([
   [Feed.Type.catch, Collection.catches],

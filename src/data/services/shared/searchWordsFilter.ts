@@ -1,5 +1,4 @@
 import { splitWords } from '@/core/helpers/searchText';
-import { CollectionField } from '@/core/schema/CollectionField';
 import type { Filter } from '@/platform/cloud/documents.types';
 
 /** The database takes no more in one question. */
@@ -9,5 +8,5 @@ const MAXIMUM_WORDS = 30;
 export function searchWordsFilter(text: string | undefined): Filter | null {
   const words = [...new Set(splitWords(text))].slice(0, MAXIMUM_WORDS);
   if (words.length === 0) return null;
-  return { field: CollectionField.searchWords, operator: 'array-contains-any', value: words };
+  return { field: 'searchWords', operator: 'array-contains-any', value: words };
 }

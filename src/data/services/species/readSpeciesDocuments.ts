@@ -1,10 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { Configuration } from '@/core/Configuration';
-import { Collection } from '@/core/schema/Collection';
-import { CollectionField } from '@/core/schema/CollectionField';
-import { Order } from '@/core/schema/Order';
 import { asMap } from '@/data/models/ModelParser';
 import { readQuery } from '@/platform/cloud/documents';
+import { Collection } from '../shared/Collection';
 
 const WEEK = 7 * 24 * 60 * 60 * 1000;
 
@@ -18,7 +16,7 @@ export async function readSpeciesDocuments(): Promise<unknown> {
   if (kept) return kept;
   const found = await readQuery({
     collection: Collection.species,
-    order: [new Order(CollectionField.name, 'asc')],
+    order: [{ field: 'name', direction: 'asc' }],
   });
   const documents = found.map(({ data }) => data);
   if (documents.length > 0) {

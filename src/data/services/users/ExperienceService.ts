@@ -1,6 +1,6 @@
-import { Collection } from '@/core/schema/Collection';
 import { parseExperience } from '@/data/models/ExperienceParser';
 import { CloudService } from '../shared/CloudService';
+import { Collection } from '../shared/Collection';
 import { LiveList } from '../shared/LiveList';
 
 /** The history of a user's points. */

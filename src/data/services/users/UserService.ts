@@ -1,8 +1,4 @@
 import { OperationError } from '@/core/OperationError';
-import { CallableMethod } from '@/core/schema/CallableMethod';
-import { Collection } from '@/core/schema/Collection';
-import { CollectionField } from '@/core/schema/CollectionField';
-import { Order } from '@/core/schema/Order';
 import { User } from '@/data/models/User';
 import { parseUser } from '@/data/models/UserParser';
 import {
@@ -13,9 +9,11 @@ import {
   setDocument,
   updateDocument,
 } from '@/platform/cloud/documents';
+import type { Sorting } from '@/platform/cloud/documents.types';
 import { callBackend } from '../shared/callBackend';
 import type { Callbacks } from '../shared/Callbacks';
 import { CloudService } from '../shared/CloudService';
+import { Collection } from '../shared/Collection';
 import { newestFirst } from '../shared/creationTime';
 import { relationDocument } from '../shared/documentMaps';
 import type { ListCallbacks } from '../shared/ListChanges';
@@ -28,9 +26,9 @@ import { UpdatesListener } from '../shared/UpdatesListener';
 import { userChanges } from './userDocuments';
 import type { UserTaskModels } from './UserTaskModels';
 
-const mostActiveFirst = [
-  new Order(`${CollectionField.experience}.${CollectionField.pointCount}`, 'desc'),
-  new Order(`${CollectionField.experience}.${CollectionField.updatedAt}`, 'asc'),
+const mostActiveFirst: Sorting[] = [
+  { field: 'experience.pointCount', direction: 'desc' },
+  { field: 'experience.updatedAt', direction: 'asc' },
 ];
 
 /** People, and who follows or blocks whom. */
@@ -80,7 +78,7 @@ export class UserService extends CloudService {
   ): Promise<UserTaskModels.CreateUser.Response> {
     return this.ask('createUser', { user: memoryUser() }, async () => {
       if (!request.id) throw OperationError.objectNoId;
-      const answer = await callBackend(CallableMethod.callableCreateUser, {
+      const answer = await callBackend('callableCreateUser', {
         uuid: request.id,
         createdAt: Timestamp.now(),
         email: request.email ?? null,
@@ -99,7 +97,7 @@ export class UserService extends CloudService {
   deleteUser({ id }: UserTaskModels.DeleteUser.Request): Promise<void> {
     return this.ask('deleteUser', undefined, async () => {
       if (!id) throw OperationError.objectNoId;
-      await callBackend(CallableMethod.callableDeleteUser, { uuid: id });
+      await callBackend('callableDeleteUser', { uuid: id });
     });
   }
 
@@ -131,13 +129,13 @@ export class UserService extends CloudService {
 
   updateToken({ token, userId }: UserTaskModels.UpdateToken.Request): Promise<void> {
     return this.ask('updateToken', undefined, () =>
-      updateDocument(userPath(userId), { [CollectionField.tokens]: arrayUnion(token) }),
+      updateDocument(userPath(userId), { tokens: arrayUnion(token) }),
     );
   }
 
   deleteToken({ token, userId }: UserTaskModels.DeleteToken.Request): Promise<void> {
     return this.ask('deleteToken', undefined, () =>
-      updateDocument(userPath(userId), { [CollectionField.tokens]: arrayRemove(token) }),
+      updateDocument(userPath(userId), { tokens: arrayRemove(token) }),
     );
   }
 
@@ -146,11 +144,10 @@ export class UserService extends CloudService {
     type,
     value,
   }: UserTaskModels.UpdatePushNotificationSettings.Request): Promise<void> {
-    const settings = CollectionField.pushNotificationSettings;
     return this.ask('updatePushNotificationSettings', undefined, () =>
       updateDocument(userPath(userId), {
-        [`${settings}.${CollectionField.updatedAt}`]: Timestamp.now(),
-        [`${settings}.${type.value}`]: value,
+        'pushNotificationSettings.updatedAt': Timestamp.now(),
+        [`pushNotificationSettings.${type.value}`]: value,
       }),
     );
   }
@@ -221,11 +218,10 @@ export class UserService extends CloudService {
   readonly resetFetchBlockedUsers = this.blockedUsers.reset;
 
   observeBlockedUsersUpdates(
-    { userId, where }: UserTaskModels.ObserveBlockedUsers.Request,
+    { userId }: UserTaskModels.ObserveBlockedUsers.Request,
     callbacks: ListCallbacks<User>,
   ): void {
-    const filters = where && [{ ...where, value: Timestamp.fromDate(where.value) }];
-    this.blockedUsersUpdates.observe({ collection: blockedUsersOf(userId), filters }, callbacks);
+    this.blockedUsersUpdates.observe({ collection: blockedUsersOf(userId) }, callbacks);
   }
 
   stopObserveBlockedUsersUpdates(): void {

@@ -1,4 +1,3 @@
-import type { Where } from '@/core/schema/Where';
 import type { Image } from '@/data/models/Image';
 import type { User } from '@/data/models/User';
 
@@ -121,8 +120,6 @@ export namespace UserTaskModels {
   export namespace ObserveBlockedUsers {
     export interface Request {
       userId: string;
-      /** Which of the blocked users to tell of, by when they were blocked: all when left out. */
-      where?: Where;
     }
   }
 }

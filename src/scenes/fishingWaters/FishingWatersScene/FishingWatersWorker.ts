@@ -1,10 +1,9 @@
 import { LocationManager } from '@/core/managers/LocationManager';
-import { CollectionField } from '@/core/schema/CollectionField';
-import { Order } from '@/core/schema/Order';
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import type { County } from '@/data/models/County';
 import type { FishingWater } from '@/data/models/FishingWater';
 import type { Location } from '@/data/models/Location';
+import type { Sorting } from '@/platform/cloud/documents.types';
 import { hasPositionPermission } from '@/platform/devicePosition';
 import { type ListSource, pagesOf } from '@/scenes/shared/list/ListSource';
 import { closestWaters } from '@/scenes/shared/waters/closestWaters';
@@ -14,8 +13,8 @@ export class FishingWatersWorker {
 
   bestWaters(isPrivate: boolean, countyId: string | undefined): ListSource<FishingWater> {
     const task = TaskConfigurator.instance.fishingWaterTask();
-    const request = { order: new Order(CollectionField.rating, 'desc'), isPrivate, countyId };
-    return pagesOf((page) => task.fetchFishingWaters({ ...page, ...request }));
+    const order: Sorting = { field: 'rating', direction: 'desc' };
+    return pagesOf((page) => task.fetchFishingWaters({ ...page, order, isPrivate, countyId }));
   }
 
   closestPublicWaters(
@@ -28,10 +27,9 @@ export class FishingWatersWorker {
 
   /** Those with private waters. */
   async fetchCounties(): Promise<County[]> {
-    const order = new Order(CollectionField.privateFishingWatersCount, 'desc');
+    const order: Sorting = { field: 'privateFishingWatersCount', direction: 'desc' };
     const request = { order, hasPrivateFishingWaters: true };
-    const { counties } = await this.countyTask.fetchCounties(request);
-    return counties.filter(({ privateFishingWatersCount }) => privateFishingWatersCount > 0);
+    return (await this.countyTask.fetchCounties(request)).counties;
   }
 
   mayFindPosition(): Promise<boolean> {

@@ -1,8 +1,7 @@
-import { CollectionField } from '@/core/schema/CollectionField';
-import { Order } from '@/core/schema/Order';
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import type { FishingWater } from '@/data/models/FishingWater';
 import type { Location } from '@/data/models/Location';
+import type { Sorting } from '@/platform/cloud/documents.types';
 import { type ListSource, pagesOf } from '@/scenes/shared/list/ListSource';
 import { closestWaters } from '@/scenes/shared/waters/closestWaters';
 
@@ -13,7 +12,7 @@ export class ChooseFishingWaterWorker {
   allWaters(location: Location | undefined): ListSource<FishingWater> {
     const task = this.fishingWaterTask;
     if (location) return closestWaters(task, location);
-    const order = new Order(CollectionField.name, 'asc');
+    const order: Sorting = { field: 'name', direction: 'asc' };
     return pagesOf(
       (page) => task.fetchFishingWaters({ ...page, order }),
       task.resetFetchFishingWaters,

@@ -1,6 +1,0 @@
-export enum CallableMethod {
-  callableCreateUser = 'callableCreateUser',
-  callableDeleteUser = 'callableDeleteUser',
-  callableCreateLike = 'callableCreateLike',
-  callableDeleteLike = 'callableDeleteLike',
-}
