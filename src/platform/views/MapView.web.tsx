@@ -2,7 +2,7 @@ import { Component, createRef } from 'react';
 import { View } from 'react-native';
 import { layGround, readGround } from '../web/map/ground';
 import { loadLeaflet } from '../web/map/leaflet';
-import { GROUND_PANE, MapContext, type MapParts } from '../web/map/MapContext';
+import { MapContext, type MapParts } from '../web/map/MapContext';
 import { OwnPosition, OwnPositionButton } from '../web/map/OwnPosition';
 import { boundsOf, DEFAULT_REGION, regionOf } from '../web/map/region';
 import { isSameRegion } from './isSameRegion';
@@ -76,7 +76,6 @@ export class MapView extends Component<MapViewProps, MapViewState> {
       // Who drags the map sees what is beyond its edges.
       renderer: leaflet.svg({ padding: DRAWN_BEYOND }),
     });
-    map.getPane(GROUND_PANE)?.setAttribute('aria-hidden', 'true');
     map.on('movestart', () => {
       this.mover = this.isAppStarting ? 'app' : 'user';
     });

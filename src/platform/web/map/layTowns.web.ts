@@ -32,6 +32,7 @@ function townMarker(
   const label = document.createElement('span');
   // The name below its dot, as pins stand above theirs.
   label.textContent = `•\n${name}`;
+  label.ariaHidden = 'true';
   Object.assign(label.style, {
     position: 'absolute',
     transform: 'translate(-50%, -6px)',
