@@ -55,10 +55,13 @@ export function PicturesSection() {
           {avatar({}, Dimension.medium)}
           {avatar({}, Dimension.big)}
           {avatar({})}
-          {avatar({ showInitials: true, initials: 'AM' })}
-          {avatar({ showInitials: true, initials: 'A' }, Dimension.medium)}
-          {avatar({ showLevel: true, levelImage: images.smallGoldFishIcon })}
-          {avatar({ showEditButton: true, isDisabled: true })}
+          {avatar({ initials: 'AM' })}
+          {avatar({ initials: 'A' }, Dimension.medium)}
+          {avatar({ levelImage: images.smallGoldFishIcon })}
+          <AvatarImageView
+            model={new AvatarImageView.Model(Dimension.large, sampleImage(3))}
+            onPressEdit={() => {}}
+          />
           {avatar({ borderColor: colors.gold, borderWidth: 3 })}
         </SampleRow>
       </Sample>

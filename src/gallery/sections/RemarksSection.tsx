@@ -16,10 +16,6 @@ function avatar(dimension = Dimension.medium) {
   return new AvatarImageView.Model(dimension, sampleImage(5));
 }
 
-function disabledAvatar(dimension?: ComponentsStyle.AvatarImageView.Dimension) {
-  return Object.assign(avatar(dimension), { isDisabled: true });
-}
-
 const comment = Object.assign(new CommentCell.Model(avatar()), {
   id: 'comment',
   name: 'Maria Ionescu',
@@ -28,7 +24,7 @@ const comment = Object.assign(new CommentCell.Model(avatar()), {
 });
 
 /** As the last comment shows under a catch: the whole of it leads to the comments. */
-const preview = Object.assign(new CommentCell.Model(disabledAvatar()), {
+const preview = Object.assign(new CommentCell.Model(avatar()), {
   id: 'preview',
   name: 'Ion',
   text: 'Frumos!',
@@ -37,11 +33,11 @@ const preview = Object.assign(new CommentCell.Model(disabledAvatar()), {
 
 const firstComment = new CommentPresenter().firstCommentModel('Adaugă primul comentariu');
 
-const input = Object.assign(new CommentInputView.Model(disabledAvatar(Dimension.small)), {
+const input = Object.assign(new CommentInputView.Model(avatar(Dimension.small)), {
   placeholder: 'Scrie un comentariu...',
 });
 
-const inputLink = Object.assign(new CommentInputView.Model(disabledAvatar(Dimension.small)), {
+const inputLink = Object.assign(new CommentInputView.Model(avatar(Dimension.small)), {
   placeholder: 'Scrie un comentariu...',
 });
 

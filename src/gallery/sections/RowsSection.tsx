@@ -64,14 +64,11 @@ const people = {
   ],
 };
 
-const delegate: UserCell.Delegate = {
-  userCellOnPressContainer: (_, id) => tell(`row of ${id}`),
-  userCellOnPressButton({ props: { model } }, id) {
-    tell(`button of ${id}`);
-    model.isButtonLoading = true;
-    model.cellInterface?.reload();
-  },
-};
+function pressButton(model: UserCell.Model) {
+  tell(`button of ${model.id}`);
+  model.isButtonLoading = true;
+  model.cellInterface?.reload();
+}
 
 function water(name: string, change: Partial<WaterNameCell.Model> = {}): WaterNameCell.Model {
   const image = new FishingWaterPresenter().thumbnail(new FishingWater());
@@ -104,11 +101,6 @@ const follow: FollowCell.Delegate = {
 const levels = [0, 120, 1000, 60_000].map((pointCount) =>
   new LevelPresenter().cardModel(Object.assign(new User(), { experience: { pointCount } })),
 );
-
-const level: CurrentLevelCell.Delegate = {
-  currentLevelCellOnPressContainer: () => tell('level'),
-  currentLevelCellOnPressHistoryPoints: () => tell('history'),
-};
 
 const { nameStyle, textStyle } = ComponentsStyle.instance.commentView();
 
@@ -164,7 +156,12 @@ export function RowsSection() {
         <Sample key={title} title={title}>
           <RowGroup>
             {models.map((model) => (
-              <UserCell key={model.id} model={model} delegate={delegate} />
+              <UserCell
+                key={model.id}
+                model={model}
+                onPress={(id) => tell(`row of ${id}`)}
+                onPressButton={() => pressButton(model)}
+              />
             ))}
           </RowGroup>
         </Sample>
@@ -172,11 +169,7 @@ export function RowsSection() {
       <Sample title="Waters">
         <RowGroup>
           {waters.map((model) => (
-            <WaterNameCell
-              key={model.id}
-              model={model}
-              delegate={{ waterNameCellOnPressContainer: (_, id) => tell(`row of ${id}`) }}
-            />
+            <WaterNameCell key={model.id} model={model} onPress={(id) => tell(`row of ${id}`)} />
           ))}
         </RowGroup>
       </Sample>
@@ -192,8 +185,9 @@ export function RowsSection() {
           {levels.map((model, index) => (
             <CurrentLevelCell
               key={index}
-              model={Object.assign(model, { showHistoryPointsButton: index === 1 })}
-              delegate={level}
+              model={model}
+              onPress={() => tell('level')}
+              onPressHistory={index === 1 ? () => tell('history') : undefined}
             />
           ))}
         </RowGroup>

@@ -15,10 +15,7 @@ export namespace MyBadgesModels {
   export class Model {
     private readonly user = User.currentUser ?? new User();
     readonly userCell = userCell(this.user);
-    readonly levelCell = Object.assign(new LevelPresenter().cardModel(this.user), {
-      isDisabled: true,
-      showHistoryPointsButton: true,
-    });
+    readonly levelCell = new LevelPresenter().cardModel(this.user);
     readonly achievedLevels = new Set(Level.achievedLevels(User.pointCount(this.user)));
   }
 
@@ -39,6 +36,5 @@ function userCell(user: User): UserCell.Model {
   return Object.assign(new UserCell.Model(avatar), {
     name: presenter.name(user),
     points: texts.experiencePointCountTitle(User.pointCount(user).toLocaleString()),
-    isDisabled: true,
   });
 }

@@ -20,19 +20,14 @@ const { levelsGrid, experienceGrid } = MyBadgesStyle.instance;
 const texts = MyBadgesLocalization.instance;
 
 /** How far the signed-in user has come, and how to go on. */
-export class MyBadgesScene
-  extends PushedScene<SceneTag.MyBadgesScene, MyBadgesModels.Model>
-  implements CurrentLevelCell.Delegate
-{
+export class MyBadgesScene extends PushedScene<SceneTag.MyBadgesScene, MyBadgesModels.Model> {
   static readonly TAG = SceneTag.MyBadgesScene;
   static readonly Model = MyBadgesModels.Model;
 
   protected readonly bar = newBar(texts.title);
   protected readonly interactor = new MyBadgesInteractor(this.router);
 
-  currentLevelCellOnPressHistoryPoints() {
-    this.interactor.shouldOpenHistory();
-  }
+  private readonly openHistory = () => this.interactor.shouldOpenHistory();
 
   private renderExperience(type: Experience.Type, name: string) {
     const { points, image } = awards[type];
@@ -40,8 +35,11 @@ export class MyBadgesScene
     return (
       <TouchablePart
         key={type}
-        isDisabled={type === Experience.Type.addReview}
-        onPress={() => this.interactor.shouldHandleExperienceAction(type)}
+        onPress={
+          type === Experience.Type.addReview
+            ? undefined
+            : () => this.interactor.shouldHandleExperienceAction(type)
+        }
       >
         <BadgeView
           image={image}
@@ -72,7 +70,7 @@ export class MyBadgesScene
       <RowsPage>
         <RowGroup>
           <UserCell model={userCell} />
-          <CurrentLevelCell model={levelCell} delegate={this} />
+          <CurrentLevelCell model={levelCell} onPressHistory={this.openHistory} />
         </RowGroup>
         <RowGroup title={texts.experiencePointsSectionTitle}>
           <GridView columns={experienceGrid.columns}>

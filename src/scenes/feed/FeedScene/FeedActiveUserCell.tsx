@@ -15,7 +15,7 @@ interface Props {
 export function FeedActiveUserCell({ avatar, name, onPress }: Props) {
   return (
     <View style={styles.content}>
-      <AvatarImageView model={avatar} delegate={{ avatarImageViewOnPress: onPress }} />
+      <AvatarImageView model={avatar} onPress={onPress} />
       <TextView aria-hidden numberOfLines={1} style={nameStyle}>
         {name}
       </TextView>

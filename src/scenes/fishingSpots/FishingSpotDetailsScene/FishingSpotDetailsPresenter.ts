@@ -41,7 +41,6 @@ export class FishingSpotDetailsPresenter extends DetailsPresenter<FishingSpotDet
   private card(spot: FishingSpot): FishingSpotCell.Model {
     const card = this.spotPresenter.cellModel(spot, this.cardState);
     Object.assign(card.user, { isNameDisabled: true, showMore: false });
-    card.user.avatar.isDisabled = true;
     return card;
   }
 

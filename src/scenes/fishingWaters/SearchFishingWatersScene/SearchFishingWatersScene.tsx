@@ -12,10 +12,10 @@ import { SearchFishingWatersPresenter } from './SearchFishingWatersPresenter';
 const texts = SearchFishingWatersLocalization.instance;
 
 /** Finds lakes and rivers by the words in their names. */
-export class SearchFishingWatersScene
-  extends SearchScene<SceneTag.SearchFishingWatersScene, FishingWater>
-  implements WaterNameCell.Delegate
-{
+export class SearchFishingWatersScene extends SearchScene<
+  SceneTag.SearchFishingWatersScene,
+  FishingWater
+> {
   static readonly TAG = SceneTag.SearchFishingWatersScene;
   static readonly Model = SearchModel<FishingWater>;
 
@@ -24,14 +24,12 @@ export class SearchFishingWatersScene
   private readonly presenter = new SearchFishingWatersPresenter(this.props.model);
   protected readonly interactor = new SearchFishingWatersInteractor(this.presenter, this.router);
 
-  waterNameCellOnPressContainer(_: WaterNameCell, id: string | undefined) {
-    if (id) this.router.navigateToFishingWaterDetails(id);
-  }
+  private readonly openWater = (id: string) => this.router.navigateToFishingWaterDetails(id);
 
   protected override renderCell(water: FishingWater) {
     return (
       <UnderlinedRow>
-        <WaterNameCell model={this.presenter.cell(water)} delegate={this} />
+        <WaterNameCell model={this.presenter.cell(water)} onPress={this.openWater} />
       </UnderlinedRow>
     );
   }

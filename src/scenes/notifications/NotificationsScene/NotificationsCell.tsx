@@ -18,17 +18,15 @@ const style = NotificationsStyle.instance.notificationsCell;
 /** Who has done what, and when. The pictures lie over the row, which gets all other taps. */
 export class NotificationsCell extends ModelCell<NotificationsCell, NotificationsCell.Props> {
   private readonly pressSource = () => {
-    const { model, delegate } = this.props;
-    delegate.notificationsCellOnPressSource(model.notification);
+    const { model, onPressSource } = this.props;
+    onPressSource(model.notification);
   };
 
   private renderSource() {
     const { avatar, waterPicture, notification } = this.props.model;
     const { nameAccessibilityLabel } = ApplicationLocalization.instance;
     if (avatar) {
-      return (
-        <AvatarImageView model={avatar} delegate={{ avatarImageViewOnPress: this.pressSource }} />
-      );
+      return <AvatarImageView model={avatar} onPress={notification.sender && this.pressSource} />;
     }
     return (
       waterPicture && (
@@ -44,13 +42,14 @@ export class NotificationsCell extends ModelCell<NotificationsCell, Notification
   }
 
   override render() {
-    const { model, delegate } = this.props;
+    const { model, onPress, onPressFeed } = this.props;
     const { avatar, waterPicture, texts, timeAgo, feedPicture, notification } = model;
     const hasSource = avatar !== undefined || waterPicture !== undefined;
+    const isSourceGone = avatar !== undefined && !notification.sender;
     return (
       <View style={{ backgroundColor: style.backgroundColor }}>
         <TouchableView
-          onPress={() => delegate.notificationsCellOnPressContainer(notification)}
+          onPress={() => onPress(notification)}
           style={[
             styles.row,
             hasSource && styles.besideSource,
@@ -60,14 +59,14 @@ export class NotificationsCell extends ModelCell<NotificationsCell, Notification
           {texts.length > 0 && <SentenceView texts={texts} onPressText={this.pressSource} />}
           <TextView style={style.timeAgoStyle}>{timeAgo}</TextView>
         </TouchableView>
-        <View style={[styles.side, styles.start, avatar?.isDisabled && styles.untouchable]}>
+        <View style={[styles.side, styles.start, isSourceGone && styles.untouchable]}>
           {this.renderSource()}
         </View>
         {feedPicture && (
           <View style={[styles.side, styles.end]}>
             <TouchableView
               accessibilityLabel={ApplicationLocalization.instance.imageAccessibilityLabel}
-              onPress={() => delegate.notificationsCellOnPressFeed(notification)}
+              onPress={() => onPressFeed(notification)}
             >
               <LoadingImageView model={feedPicture} style={styles.picture} />
             </TouchableView>
@@ -104,16 +103,14 @@ const styles = StyleSheet.create({
 });
 
 export namespace NotificationsCell {
+  type OnPress = (notification: Notification) => void;
+
   export interface Props {
     model: Model;
-    delegate: Delegate;
-  }
-
-  export interface Delegate {
-    notificationsCellOnPressContainer(notification: Notification): void;
+    onPress: OnPress;
     /** The picture or the name of who, or of the water, that it comes from. */
-    notificationsCellOnPressSource(notification: Notification): void;
-    notificationsCellOnPressFeed(notification: Notification): void;
+    onPressSource: OnPress;
+    onPressFeed: OnPress;
   }
 
   export class Model extends CellModel<NotificationsCell> {

@@ -47,7 +47,6 @@ export class NotificationsPresenter extends ListPresenter<
 
   private aboutUser({ sender }: Notification, text: string) {
     const avatar = this.userPresenter.avatarImageViewModel(style.avatarDimension, sender);
-    avatar.isDisabled = sender === undefined;
     const name = nameText(this.userPresenter.name(sender), sender !== undefined);
     return { avatar, texts: [name, plainText(` ${text}`)] };
   }

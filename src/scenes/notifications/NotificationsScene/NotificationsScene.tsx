@@ -16,10 +16,7 @@ import { NotificationsRouter } from './NotificationsRouter';
 import { NotificationsStyle } from './NotificationsStyle';
 
 /** The third tab: what others have done that concerns the user. */
-export class NotificationsScene
-  extends TabScene<NotificationsModels.Model>
-  implements NotificationsCell.Delegate
-{
+export class NotificationsScene extends TabScene<NotificationsModels.Model> {
   static readonly Model = NotificationsModels.Model;
 
   private readonly router = new NotificationsRouter(this);
@@ -30,21 +27,20 @@ export class NotificationsScene
     this.props.delegate,
   );
 
-  notificationsCellOnPressContainer(notification: Notification) {
+  private readonly openSubject = (notification: Notification) =>
     this.router.navigateToSubject(notification);
-  }
-
-  notificationsCellOnPressSource(notification: Notification) {
+  private readonly openSource = (notification: Notification) =>
     this.router.navigateToSource(notification);
-  }
-
-  notificationsCellOnPressFeed({ feed }: Notification) {
-    this.router.navigateToFeed(feed);
-  }
+  private readonly openFeed = ({ feed }: Notification) => this.router.navigateToFeed(feed);
 
   private readonly renderNotification = (notification: Notification) => (
     <UnderlinedRow>
-      <NotificationsCell model={this.presenter.cell(notification)} delegate={this} />
+      <NotificationsCell
+        model={this.presenter.cell(notification)}
+        onPress={this.openSubject}
+        onPressSource={this.openSource}
+        onPressFeed={this.openFeed}
+      />
     </UnderlinedRow>
   );
 

@@ -3,7 +3,6 @@ import type { User } from '@/data/models/User';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
 import { PeopleScene } from '@/scenes/shared/people/PeopleScene';
 import { newBar } from '@/scenes/shared/PushedScene';
-import type { UserCell } from '@/ui/shared/rows/UserCell';
 import { BlockedUsersInteractor } from './BlockedUsersInteractor';
 import { BlockedUsersLocalization } from './BlockedUsersLocalization';
 import { BlockedUsersPresenter } from './BlockedUsersPresenter';
@@ -20,7 +19,6 @@ export class BlockedUsersScene extends PeopleScene<SceneTag.BlockedUsersScene> {
   protected readonly presenter = new BlockedUsersPresenter(this.props.model, texts);
   protected readonly interactor = new BlockedUsersInteractor(this.presenter, this.router);
 
-  userCellOnPressButton(_: UserCell, userId: string | undefined) {
+  protected override readonly onPressButton = (userId: string) =>
     this.interactor.shouldUnblock(userId);
-  }
 }

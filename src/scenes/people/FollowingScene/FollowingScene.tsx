@@ -14,7 +14,7 @@ import { FollowingPresenter } from './FollowingPresenter';
 /** Whom and which waters somebody follows. */
 export class FollowingScene
   extends PushedScene<SceneTag.FollowingScene, FollowingModels.Model>
-  implements TabView.Delegate, UserCell.Delegate, WaterNameCell.Delegate
+  implements TabView.Delegate
 {
   static readonly TAG = SceneTag.FollowingScene;
   static readonly Model = FollowingModels.Model;
@@ -31,22 +31,17 @@ export class FollowingScene
     this.interactor.shouldSelectTab(tab);
   }
 
-  userCellOnPressContainer(_: UserCell, userId: string | undefined) {
-    if (userId) this.router.navigateToUserProfile(userId);
-  }
-
-  waterNameCellOnPressContainer(_: WaterNameCell, fishingWaterId: string | undefined) {
-    if (fishingWaterId) this.router.navigateToFishingWaterDetails(fishingWaterId);
-  }
+  private readonly openUser = (id: string) => this.router.navigateToUserProfile(id);
+  private readonly openWater = (id: string) => this.router.navigateToFishingWaterDetails(id);
 
   private readonly renderCell = (followed: FollowingModels.Followed) => {
     const model = this.presenter.cell(followed);
     return (
       <UnderlinedRow>
         {model instanceof UserCell.Model ? (
-          <UserCell model={model} delegate={this} />
+          <UserCell model={model} onPress={this.openUser} />
         ) : (
-          <WaterNameCell model={model} delegate={this} />
+          <WaterNameCell model={model} onPress={this.openWater} />
         )}
       </UnderlinedRow>
     );

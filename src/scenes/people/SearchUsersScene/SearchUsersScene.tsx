@@ -12,10 +12,7 @@ import { SearchUsersPresenter } from './SearchUsersPresenter';
 const texts = SearchUsersLocalization.instance;
 
 /** Finds people by the words in their names. */
-export class SearchUsersScene
-  extends SearchScene<SceneTag.SearchUsersScene, User>
-  implements UserCell.Delegate
-{
+export class SearchUsersScene extends SearchScene<SceneTag.SearchUsersScene, User> {
   static readonly TAG = SceneTag.SearchUsersScene;
   static readonly Model = SearchModel<User>;
 
@@ -24,14 +21,12 @@ export class SearchUsersScene
   private readonly presenter = new SearchUsersPresenter(this.props.model);
   protected readonly interactor = new SearchUsersInteractor(this.presenter, this.router);
 
-  userCellOnPressContainer(_: UserCell, userId: string | undefined) {
-    if (userId) this.router.navigateToUserProfile(userId);
-  }
+  private readonly openUser = (id: string) => this.router.navigateToUserProfile(id);
 
   protected override renderCell(user: User) {
     return (
       <UnderlinedRow>
-        <UserCell model={this.presenter.cell(user)} delegate={this} />
+        <UserCell model={this.presenter.cell(user)} onPress={this.openUser} />
       </UnderlinedRow>
     );
   }

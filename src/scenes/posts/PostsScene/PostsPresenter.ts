@@ -5,7 +5,7 @@ export class PostsPresenter extends CardListScenePresenter {
   /** Here a water's name only says where. */
   protected override newCell(feed: Feed) {
     const card = super.newCell(feed);
-    if (card.user) card.user.isLocationDisabled = true;
+    card.user.isLocationDisabled = true;
     return card;
   }
 }

@@ -16,15 +16,11 @@ const { constant } = ApplicationConstraints;
 const { colors, images } = ApplicationStyle;
 
 /** The two pictures of a profile, each with the way to another one. */
-export class EditProfileHeaderCell
-  extends PureComponent<EditProfileHeaderCell.Props>
-  implements ProfileHeaderCell.Delegate
-{
+export class EditProfileHeaderCell extends PureComponent<EditProfileHeaderCell.Props> {
   private readonly userPresenter = new UserPresenter();
 
-  profileHeaderCellOnPressAvatar() {
-    this.props.form.shouldChooseImage('avatarImage');
-  }
+  private readonly chooseAvatar = () => this.props.form.shouldChooseImage('avatarImage');
+  private readonly chooseCover = () => this.props.form.shouldChooseImage('coverImage');
 
   private header(): ProfileHeaderCell.Model {
     const { userPresenter } = this;
@@ -34,21 +30,26 @@ export class EditProfileHeaderCell
       large,
       userPresenter.avatarImage(user, avatarImage, true),
     );
-    Object.assign(avatar, { borderColor: colors.white, borderWidth: 2, showEditButton: true });
-    const cover = userPresenter.coverImage(user, coverImage, true);
-    return Object.assign(new ProfileHeaderCell.Model(cover, avatar), { isCoverDisabled: true });
+    return {
+      cover: userPresenter.coverImage(user, coverImage, true),
+      avatar: Object.assign(avatar, { borderColor: colors.white, borderWidth: 2 }),
+    };
   }
 
   override render() {
     const { editTitle, imageAccessibilityLabel } = ApplicationLocalization.instance;
     return (
       <View>
-        <ProfileHeaderCell model={this.header()} delegate={this} />
+        <ProfileHeaderCell
+          model={this.header()}
+          onPressAvatar={this.chooseAvatar}
+          onPressEditAvatar={this.chooseAvatar}
+        />
         <ImageButton
           image={images.editFillCircleIcon}
           accessibilityLabel={editTitle}
           aria-valuetext={imageAccessibilityLabel}
-          onPress={() => this.props.form.shouldChooseImage('coverImage')}
+          onPress={this.chooseCover}
           style={styles.editCover}
         />
       </View>

@@ -22,7 +22,7 @@ const { ButtonName } = AnalyticsEvent;
 /** The fourth tab: the signed-in user. */
 export class MyProfileScene
   extends TabScene<MyProfileModels.Model>
-  implements NavigationView.Delegate, CurrentLevelCell.Delegate
+  implements NavigationView.Delegate
 {
   static readonly Model = MyProfileModels.Model;
 
@@ -35,9 +35,7 @@ export class MyProfileScene
     this.interactor.shouldOpenSettings();
   }
 
-  currentLevelCellOnPressContainer() {
-    this.interactor.shouldOpenBadges(ButtonName.cellUserLevel);
-  }
+  private readonly openLevel = () => this.interactor.shouldOpenBadges(ButtonName.cellUserLevel);
 
   private renderActions() {
     const { interactor } = this;
@@ -59,7 +57,7 @@ export class MyProfileScene
     <ProfileRows rows={rows} interactor={this.interactor} actions={this.renderActions()}>
       <RowGroup title={MyProfileLocalization.instance.levelTitle}>
         <View>
-          <CurrentLevelCell model={rows.level} delegate={this} />
+          <CurrentLevelCell model={rows.level} onPress={this.openLevel} />
           <OutlinedButton
             title={MyProfileLocalization.actions.myBadgesTitle}
             onPress={() => this.interactor.shouldOpenBadges(ButtonName.cellMyBadges)}

@@ -1,6 +1,6 @@
+import { PureComponent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
-import { ModelCell } from '@/ui/kit/base/ModelCell';
 import { TouchablePart } from '@/ui/kit/base/TouchablePart';
 import { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
 import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
@@ -14,9 +14,9 @@ const { constant } = ApplicationConstraints;
 const { colors, fonts } = ApplicationStyle;
 
 /** Who somebody is: the cover, on its lower edge the picture, and the names. */
-export class ProfileHeaderCell extends ModelCell<ProfileHeaderCell, ProfileHeaderCell.Props> {
+export class ProfileHeaderCell extends PureComponent<ProfileHeaderCell.Props> {
   private renderCover() {
-    const { model, delegate } = this.props;
+    const { model, onPressCover } = this.props;
     const cover = Object.assign(new LoadingImageView.Model(model.cover, false), {
       activityIndicatorColor: colors.primaryDarker,
       imageBackgroundColor: colors.grayLight,
@@ -24,8 +24,7 @@ export class ProfileHeaderCell extends ModelCell<ProfileHeaderCell, ProfileHeade
     return (
       <TouchablePart
         accessibilityLabel={ApplicationLocalization.instance.imageAccessibilityLabel}
-        isDisabled={model.isCoverDisabled}
-        onPress={() => delegate.profileHeaderCellOnPressCover?.(this)}
+        onPress={model.isCoverDisabled ? undefined : onPressCover}
       >
         <LoadingImageView model={cover} style={styles.cover} />
       </TouchablePart>
@@ -33,16 +32,16 @@ export class ProfileHeaderCell extends ModelCell<ProfileHeaderCell, ProfileHeade
   }
 
   override render() {
-    const { model, delegate } = this.props;
-    const avatar = {
-      avatarImageViewOnPress: () => delegate.profileHeaderCellOnPressAvatar(this),
-      avatarImageViewOnPressEdit: () => delegate.profileHeaderCellOnPressAvatar(this),
-    };
+    const { model, onPressAvatar, onPressEditAvatar } = this.props;
     return (
       <View style={styles.header}>
         {this.renderCover()}
         <View style={styles.avatar}>
-          <AvatarImageView model={model.avatar} delegate={avatar} />
+          <AvatarImageView
+            model={model.avatar}
+            onPress={model.isAvatarDisabled ? undefined : onPressAvatar}
+            onPressEdit={onPressEditAvatar}
+          />
         </View>
         {model.name !== undefined && (
           <TextView numberOfLines={1} style={[styles.text, styles.name]}>
@@ -71,23 +70,18 @@ const styles = StyleSheet.create({
 export namespace ProfileHeaderCell {
   export interface Props {
     model: Model;
-    delegate: Delegate;
+    onPressCover?(): void;
+    onPressAvatar?(): void;
+    onPressEditAvatar?(): void;
   }
 
-  export interface Delegate {
-    profileHeaderCellOnPressCover?(cell: ProfileHeaderCell): void;
-    profileHeaderCellOnPressAvatar(cell: ProfileHeaderCell): void;
-  }
-
-  export class Model {
-    isCoverDisabled = false;
+  export interface Model {
+    cover: FallbackImage;
+    avatar: AvatarImageView.Model;
+    /** A placeholder isn't worth a closer look. */
+    isCoverDisabled?: boolean;
+    isAvatarDisabled?: boolean;
     name?: string;
     username?: string;
-    cellInterface?: ProfileHeaderCell;
-
-    constructor(
-      public cover: FallbackImage,
-      public avatar: AvatarImageView.Model,
-    ) {}
   }
 }

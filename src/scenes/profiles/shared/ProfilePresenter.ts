@@ -20,7 +20,7 @@ import { UserPresenter } from '@/ui/shared/presenters/UserPresenter';
 import type { CountsCell } from '@/ui/shared/rows/CountsCell';
 import type { HorizontalFeedItemView } from './HorizontalFeedItemView';
 import { HorizontalFeedsCell } from './HorizontalFeedsCell';
-import { ProfileHeaderCell } from './ProfileHeaderCell';
+import type { ProfileHeaderCell } from './ProfileHeaderCell';
 import type { StripName, Strips } from './strips';
 
 const { infoCatches, infoFollowers, infoFollowing } = AnalyticsEvent.ButtonName;
@@ -65,17 +65,18 @@ export abstract class ProfilePresenter<Rows extends ProfilePresenter.Rows> exten
     const { userPresenter, withOriginal } = this;
     const { large } = ComponentsStyle.AvatarImageView.Dimension;
     const avatar = Object.assign(userPresenter.avatarImageViewModel(large, user, withOriginal), {
-      isDisabled: !user.avatarImage,
       backgroundColor: colors.grayLighter,
       borderColor: colors.white,
       borderWidth: 2,
     });
-    const cover = userPresenter.coverImage(user, user.coverImage, withOriginal);
-    return Object.assign(new ProfileHeaderCell.Model(cover, avatar), {
+    return {
+      cover: userPresenter.coverImage(user, user.coverImage, withOriginal),
+      avatar,
       isCoverDisabled: !user.coverImage,
+      isAvatarDisabled: !user.avatarImage,
       name: userPresenter.name(user),
       username: user.username,
-    });
+    };
   }
 
   protected counts(user: User): CountsCell.Count<ProfilePresenter.Count>[] {

@@ -16,16 +16,10 @@ const { constant } = ApplicationConstraints;
 /** All of a profile: who somebody is, and what they have caught, written and found. */
 export class ProfileRows
   extends Component<ProfileRows.Props>
-  implements ProfileHeaderCell.Delegate, HorizontalFeedsCell.Delegate<StripName>
+  implements HorizontalFeedsCell.Delegate<StripName>
 {
-  profileHeaderCellOnPressCover() {
-    this.props.interactor.shouldOpenImage('coverImage');
-  }
-
-  profileHeaderCellOnPressAvatar() {
-    this.props.interactor.shouldOpenImage('avatarImage');
-  }
-
+  private readonly openCover = () => this.props.interactor.shouldOpenImage('coverImage');
+  private readonly openAvatar = () => this.props.interactor.shouldOpenImage('avatarImage');
   private readonly openCount = (count: ProfilePresenter.Count) =>
     this.props.interactor.shouldOpenCount(count);
 
@@ -51,7 +45,11 @@ export class ProfileRows
       <>
         <RowGroup style={belowBar}>
           <View>
-            <ProfileHeaderCell model={rows.header} delegate={this} />
+            <ProfileHeaderCell
+              model={rows.header}
+              onPressCover={this.openCover}
+              onPressAvatar={this.openAvatar}
+            />
             {rows.counts && <CountsCell counts={rows.counts} onPressCount={this.openCount} />}
           </View>
           <View>

@@ -19,10 +19,7 @@ export class FeedCards {
   newCard(feed: Feed, isOwnNameEnabled = false): FeedCards.Card {
     const { isLiked = false, isLoading: isLoadingLike } = KnownLikes.instance.of(feed);
     const card = this.presenterOf(feed).cellModel(feed, this.states.of(feed));
-    if (!isOwnNameEnabled && isCurrentUser(feed.user)) {
-      card.user.isNameDisabled = true;
-      card.user.avatar.isDisabled = true;
-    }
+    card.user.isNameDisabled = !isOwnNameEnabled && isCurrentUser(feed.user);
     return Object.assign(card, { isLiked, isLoadingLike });
   }
 

@@ -38,7 +38,7 @@ export abstract class FeedDetailsPresenter<
       return { noComments: commentPresenter.firstCommentModel(texts.noCommentsText) };
     }
     return {
-      lastComment: lastComment && commentPresenter.cellModel(lastComment, true),
+      lastComment: lastComment && commentPresenter.cellModel(lastComment),
       readComments: new TextDisclosureCell.Model(texts.readAllCommentsText, 0),
       // Comments are written on a screen of their own.
       commentInput: commentPresenter.inputModel({ placeholder: texts.commentInputPlaceholder }),

@@ -46,7 +46,7 @@ export function reviewRows(
 ): ReviewRows.Rows {
   if (reviewCount <= 0) return {};
   return {
-    lastReview: lastReview && presenter.cellModel(lastReview, true),
+    lastReview: lastReview && presenter.cellModel(lastReview),
     readReviews: new TextDisclosureCell.Model(readReviewsText, 0),
   };
 }

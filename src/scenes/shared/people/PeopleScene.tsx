@@ -12,22 +12,24 @@ export abstract class PeopleScene<
   Tag extends SceneTag,
   Item extends HeldList.Item = User,
   Model extends ListPresenter.Model<Item> = ListPresenter.Model<Item>,
->
-  extends ListScene<Tag, Item, Model>
-  implements UserCell.Delegate
-{
+> extends ListScene<Tag, Item, Model> {
   protected abstract readonly presenter: ListPresenter<Item, UserCell.Model>;
   /** Absent where a list without people needs no word. */
   protected readonly noItemsText?: string;
 
-  userCellOnPressContainer(_: UserCell, userId: string | undefined) {
-    if (userId) this.router.navigateToUserProfile(userId);
-  }
+  /** The button at the end of a row, where there is one. */
+  protected readonly onPressButton?: (userId: string) => void;
+
+  private readonly openUser = (id: string) => this.router.navigateToUserProfile(id);
 
   protected override renderCell(item: Item) {
     return (
       <UnderlinedRow>
-        <UserCell model={this.presenter.cell(item)} delegate={this} />
+        <UserCell
+          model={this.presenter.cell(item)}
+          onPress={this.openUser}
+          onPressButton={this.onPressButton}
+        />
       </UnderlinedRow>
     );
   }

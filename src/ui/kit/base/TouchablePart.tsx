@@ -4,19 +4,19 @@ import type { SpokenProps } from './SpokenProps';
 import { TouchableView } from './TouchableView';
 
 interface Props extends Omit<SpokenProps, 'aria-selected'> {
-  isDisabled?: boolean;
   'aria-busy'?: boolean;
-  onPress?(): void;
+  /** Without it, what is around the part gets the tap. */
+  onPress: (() => void) | undefined;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** A part of a row, or a row with parts. While it is disabled, what is around it gets the tap. */
-export function TouchablePart({ isDisabled, children, style, ...press }: Props) {
+/** A part of a row, or a row with parts, which may or may not lead somewhere. */
+export function TouchablePart({ onPress, children, style, ...spoken }: Props) {
   // Not a disabled touchable: browsers would swallow the tap.
-  if (isDisabled) return <View style={style}>{children}</View>;
+  if (!onPress) return <View style={style}>{children}</View>;
   return (
-    <TouchableView {...press} style={style}>
+    <TouchableView {...spoken} onPress={onPress} style={style}>
       {children}
     </TouchableView>
   );

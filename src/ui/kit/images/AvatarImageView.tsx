@@ -1,7 +1,5 @@
 import { type ImageRequireSource, StyleSheet, View } from 'react-native';
-import { copyFields } from '@/core/helpers/copyFields';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
-import { ModelView } from '../base/ModelView';
 import { TouchablePart } from '../base/TouchablePart';
 import { ComponentsStyle } from '../styles/ComponentsStyle';
 import { TextView } from '../text/TextView';
@@ -10,70 +8,72 @@ import { ImageButton } from './ImageButton';
 import { LoadingImageView } from './LoadingImageView';
 import { PictureView } from './PictureView';
 
-/** A round picture or initials, with an optional level badge and edit button. */
-export class AvatarImageView extends ModelView<AvatarImageView, AvatarImageView.Props> {
-  private readonly style = ComponentsStyle.instance.avatarImageView();
+interface Props {
+  model: AvatarImageView.Model;
+  onPress?(): void;
+  /** With it, a button for another picture lies on the edge. */
+  onPressEdit?(): void;
+}
 
-  private renderPicture() {
-    const { image, dimension, borderColor, borderWidth } = this.props.model;
-    const picture = new LoadingImageView.Model(image, false);
-    picture.borderRadius = dimension.borderRadius;
-    picture.imageBackgroundColor = this.style.avatarImageBackgroundColor;
-    picture.activityIndicatorColor = this.style.avatarImageActivityIndicatorColor;
-    picture.borderColor = borderColor;
-    picture.borderWidth = borderWidth;
-    return <LoadingImageView model={picture} style={square(dimension.size)} />;
-  }
-
-  override render() {
-    const { model, delegate } = this.props;
-    const { avatarImageAccessibilityLabel, editTitle } = ApplicationLocalization.instance;
-    const { dimension } = model;
-    return (
-      <View style={square(dimension.size)}>
-        <TouchablePart
-          accessibilityLabel={avatarImageAccessibilityLabel}
-          aria-valuetext={model.name}
-          isDisabled={model.isDisabled}
-          onPress={() => delegate?.avatarImageViewOnPress?.(this)}
-          style={[
-            styles.disc,
-            square(dimension.size),
-            {
-              borderRadius: dimension.borderRadius,
-              backgroundColor: model.backgroundColor ?? this.style.backgroundColor,
-              borderColor: model.borderColor,
-              borderWidth: model.borderWidth,
-            },
-          ]}
-        >
-          {model.showInitials ? (
-            <TextView style={this.style.initialsTextStyle(dimension.initialsFontSize)}>
-              {model.initials}
-            </TextView>
-          ) : (
-            this.renderPicture()
-          )}
-          {model.showLevel && (
-            <PictureView
-              source={model.levelImage}
-              resizeMode="contain"
-              style={[styles.corner, square(dimension.levelSize)]}
-            />
-          )}
-        </TouchablePart>
-        {model.showEditButton && (
-          <ImageButton
-            image={this.style.editImage}
-            accessibilityLabel={editTitle}
-            aria-valuetext={avatarImageAccessibilityLabel}
-            onPress={() => delegate?.avatarImageViewOnPressEdit?.(this)}
-            style={[styles.corner, square(dimension.editSize)]}
+/** A round picture or initials, with the badge of a level if there is one. */
+export function AvatarImageView({ model, onPress, onPressEdit }: Props) {
+  const style = ComponentsStyle.instance.avatarImageView();
+  const { avatarImageAccessibilityLabel, editTitle } = ApplicationLocalization.instance;
+  const { dimension, initials, levelImage, borderColor, borderWidth } = model;
+  return (
+    <View style={square(dimension.size)}>
+      <TouchablePart
+        accessibilityLabel={avatarImageAccessibilityLabel}
+        aria-valuetext={model.name}
+        onPress={onPress}
+        style={[
+          styles.disc,
+          square(dimension.size),
+          {
+            borderRadius: dimension.borderRadius,
+            backgroundColor: model.backgroundColor ?? style.backgroundColor,
+            borderColor,
+            borderWidth,
+          },
+        ]}
+      >
+        {initials === undefined ? (
+          <LoadingImageView model={picture(model)} style={square(dimension.size)} />
+        ) : (
+          <TextView style={style.initialsTextStyle(dimension.initialsFontSize)}>
+            {initials}
+          </TextView>
+        )}
+        {levelImage !== undefined && (
+          <PictureView
+            source={levelImage}
+            resizeMode="contain"
+            style={[styles.corner, square(dimension.levelSize)]}
           />
         )}
-      </View>
-    );
-  }
+      </TouchablePart>
+      {onPressEdit && (
+        <ImageButton
+          image={style.editImage}
+          accessibilityLabel={editTitle}
+          aria-valuetext={avatarImageAccessibilityLabel}
+          onPress={onPressEdit}
+          style={[styles.corner, square(dimension.editSize)]}
+        />
+      )}
+    </View>
+  );
+}
+
+function picture({ image, dimension, borderColor, borderWidth }: AvatarImageView.Model) {
+  const style = ComponentsStyle.instance.avatarImageView();
+  return Object.assign(new LoadingImageView.Model(image, false), {
+    borderRadius: dimension.borderRadius,
+    imageBackgroundColor: style.avatarImageBackgroundColor,
+    activityIndicatorColor: style.avatarImageActivityIndicatorColor,
+    borderColor,
+    borderWidth,
+  });
 }
 
 function square(size: number) {
@@ -86,37 +86,19 @@ const styles = StyleSheet.create({
 });
 
 export namespace AvatarImageView {
-  export interface Props {
-    model: Model;
-    delegate?: Delegate;
-  }
-
-  export interface Delegate {
-    avatarImageViewOnPress?(view: AvatarImageView): void;
-    avatarImageViewOnPressEdit?(view: AvatarImageView): void;
-  }
-
   export class Model {
     /** Whose picture it is, for screen readers. */
     name?: string;
-    isDisabled = false;
     backgroundColor?: string;
     borderColor?: string;
     borderWidth = 0;
-    showLevel = false;
     levelImage?: ImageRequireSource;
-    showEditButton = false;
-    showInitials = false;
+    /** In place of the picture. */
     initials?: string;
-    viewInterface?: AvatarImageView;
 
     constructor(
       public dimension: ComponentsStyle.AvatarImageView.Dimension,
       public image: FallbackImage,
     ) {}
-
-    updateWith(other: Model | undefined): void {
-      copyFields(this, other, { viewInterface: this.viewInterface });
-    }
   }
 }

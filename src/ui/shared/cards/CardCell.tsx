@@ -10,17 +10,13 @@ import { UserLocationView } from './UserLocationView';
 const { constant } = ApplicationConstraints;
 
 /** What every card shows of its item: who, words and photos. */
-export abstract class CardCell<Self, Model extends CardModel<Self>, OwnAction extends string>
-  extends ModelCell<Self, CardCell.Props<Model, OwnAction>>
-  implements UserLocationView.Delegate
-{
+export abstract class CardCell<
+  Self,
+  Model extends CardModel<Self>,
+  OwnAction extends string,
+> extends ModelCell<Self, CardCell.Props<Model, OwnAction>> {
   protected readonly report = (action: CardCell.Action | OwnAction, image?: number) =>
     this.props.onAction(action, this.props.model.id, image);
-
-  userLocationViewOnPressAvatar = () => this.report('avatar');
-  userLocationViewOnPressName = () => this.report('name');
-  userLocationViewOnPressLocation = () => this.report('location');
-  userLocationViewOnPressMore = () => this.report('more');
 
   private readonly openImage = (index: number) => this.report('image', index);
 
@@ -41,7 +37,7 @@ export abstract class CardCell<Self, Model extends CardModel<Self>, OwnAction ex
         style={[{ backgroundColor }, style]}
       >
         <View style={styles.head}>
-          <UserLocationView model={user} delegate={this} />
+          <UserLocationView model={user} onAction={this.report} />
         </View>
         {description && (
           <ExpandableText
@@ -73,7 +69,7 @@ const styles = StyleSheet.create({
 });
 
 export namespace CardCell {
-  export type Action = 'avatar' | 'name' | 'location' | 'more' | 'image';
+  export type Action = UserLocationView.Action | 'image';
 
   export interface Props<Model, OwnAction extends string> {
     model: Model;

@@ -1,6 +1,5 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
-import { ModelView } from '@/ui/kit/base/ModelView';
 import { reach } from '@/ui/kit/base/reach';
 import { TouchablePart } from '@/ui/kit/base/TouchablePart';
 import { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
@@ -14,66 +13,57 @@ const { constant } = ApplicationConstraints;
 const DOT_WIDTH = constant.x16;
 const REACH = { top: constant.x8, bottom: constant.x16 };
 
+interface Props {
+  model: UserLocationView.Model;
+  onAction(action: UserLocationView.Action): void;
+}
+
 /** The head of a card: who or what, on which water, how long ago. */
-export class UserLocationView
-  extends ModelView<UserLocationView, UserLocationView.Props>
-  implements AvatarImageView.Delegate
-{
-  private readonly style = ComponentsStyle.instance.userLocationView();
-
-  avatarImageViewOnPress(): void {
-    this.props.delegate?.userLocationViewOnPressAvatar?.(this);
-  }
-
-  override render() {
-    const { model, delegate, style } = this.props;
-    const { nameAccessibilityLabel, locationAccessibilityLabel, dotText } =
-      ApplicationLocalization.instance;
-    return (
-      <View style={[styles.row, style]}>
-        <AvatarImageView model={model.avatar} delegate={this} />
-        <View style={styles.texts}>
-          <View style={styles.titleFrame}>
-            <View style={styles.title}>
-              <TouchablePart
-                accessibilityLabel={nameAccessibilityLabel}
-                aria-valuetext={model.name}
-                isDisabled={model.isNameDisabled}
-                onPress={() => delegate?.userLocationViewOnPressName?.(this)}
-                style={[styles.name, styles.nameReach]}
-              >
-                <TextView style={this.style.nameStyle}>{model.name}</TextView>
-              </TouchablePart>
-              {model.showLocation && (
-                <View style={styles.location}>
-                  <TextView aria-hidden style={[styles.dot, this.style.dotStyle]}>
-                    {dotText}
-                  </TextView>
-                  <TouchablePart
-                    accessibilityLabel={locationAccessibilityLabel}
-                    aria-valuetext={model.location}
-                    isDisabled={model.isLocationDisabled}
-                    onPress={() => delegate?.userLocationViewOnPressLocation?.(this)}
-                    style={[styles.shrinking, styles.locationReach]}
-                  >
-                    <TextView style={this.style.locationStyle}>{model.location}</TextView>
-                  </TouchablePart>
-                </View>
-              )}
-            </View>
+export function UserLocationView({ model, onAction }: Props) {
+  const style = ComponentsStyle.instance.userLocationView();
+  const { nameAccessibilityLabel, locationAccessibilityLabel, dotText } =
+    ApplicationLocalization.instance;
+  const { avatar, name, location, isNameDisabled, isLocationDisabled } = model;
+  const press = (action: UserLocationView.Action, isDisabled = false) =>
+    isDisabled ? undefined : () => onAction(action);
+  return (
+    <View style={styles.row}>
+      <AvatarImageView model={avatar} onPress={press('avatar', isNameDisabled)} />
+      <View style={styles.texts}>
+        <View style={styles.titleFrame}>
+          <View style={styles.title}>
+            <TouchablePart
+              accessibilityLabel={nameAccessibilityLabel}
+              aria-valuetext={name}
+              onPress={press('name', isNameDisabled)}
+              style={[styles.name, styles.nameReach]}
+            >
+              <TextView style={style.nameStyle}>{name}</TextView>
+            </TouchablePart>
+            {location !== undefined && (
+              <View style={styles.location}>
+                <TextView aria-hidden style={[styles.dot, style.dotStyle]}>
+                  {dotText}
+                </TextView>
+                <TouchablePart
+                  accessibilityLabel={locationAccessibilityLabel}
+                  aria-valuetext={location}
+                  onPress={press('location', isLocationDisabled)}
+                  style={[styles.shrinking, styles.locationReach]}
+                >
+                  <TextView style={style.locationStyle}>{location}</TextView>
+                </TouchablePart>
+              </View>
+            )}
           </View>
-          <TextView style={this.style.timeAgoStyle}>{model.timeAgo}</TextView>
         </View>
-        {model.showMore && (
-          <MoreButton
-            name={model.name}
-            image={this.style.moreImage}
-            onPress={() => delegate?.userLocationViewOnPressMore?.(this)}
-          />
-        )}
+        <TextView style={style.timeAgoStyle}>{model.timeAgo}</TextView>
       </View>
-    );
-  }
+      {model.showMore && (
+        <MoreButton name={name} image={style.moreImage} onPress={() => onAction('more')} />
+      )}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
@@ -93,29 +83,17 @@ const styles = StyleSheet.create({
 });
 
 export namespace UserLocationView {
-  export interface Props {
-    model: Model;
-    delegate?: Delegate;
-    style?: StyleProp<ViewStyle>;
-  }
-
-  export interface Delegate {
-    userLocationViewOnPressAvatar?(view: UserLocationView): void;
-    userLocationViewOnPressName?(view: UserLocationView): void;
-    userLocationViewOnPressLocation?(view: UserLocationView): void;
-    userLocationViewOnPressMore?(view: UserLocationView): void;
-  }
+  export type Action = 'avatar' | 'name' | 'location' | 'more';
 
   export class Model {
     name?: string;
+    /** The name and the picture lead nowhere. */
     isNameDisabled = false;
-    showLocation = false;
     /** The fishing water's name. */
     location?: string;
     isLocationDisabled = false;
     timeAgo?: string;
     showMore = true;
-    viewInterface?: UserLocationView;
 
     constructor(public avatar: AvatarImageView.Model) {}
   }

@@ -24,17 +24,15 @@ export class CommentInputView extends ModelView<CommentInputView, CommentInputVi
   }
 
   private renderSendButton() {
-    const { text, isSending } = this.props.model;
+    const { model, onPressSend } = this.props;
+    const { text, isSending } = model;
     const { enabledSendImageTintColor, disabledSendImageTintColor } = this.style;
     const isDisabled = text === '';
     return (
       <TouchablePart
         accessibilityLabel={ApplicationLocalization.instance.sendTitle}
         aria-busy={isSending}
-        isDisabled={isDisabled}
-        onPress={() => {
-          if (!isSending) this.props.onPressSend?.();
-        }}
+        onPress={isDisabled ? undefined : () => !isSending && onPressSend?.()}
         style={styles.sendReach}
       >
         {isSending ? (
@@ -57,12 +55,7 @@ export class CommentInputView extends ModelView<CommentInputView, CommentInputVi
     const isEditable = onPress === undefined;
     return (
       <View style={styles.cell}>
-        <TouchablePart
-          accessibilityLabel={model.placeholder}
-          isDisabled={isEditable}
-          onPress={onPress}
-          style={styles.row}
-        >
+        <TouchablePart accessibilityLabel={model.placeholder} onPress={onPress} style={styles.row}>
           <AvatarImageView model={model.avatar} />
           <View
             style={[

@@ -10,18 +10,16 @@ interface Props {
   /** What there is more of. */
   name: string | undefined;
   image: ImageRequireSource;
-  isDisabled?: boolean;
-  /** Shows a spinner; the button can still be pressed. */
   isLoading?: boolean;
   activityIndicatorColor?: string;
-  onPress(): void;
+  onPress: (() => void) | undefined;
 }
 
 /** The three dots at the end of a row, behind which more can be done with it. */
-export function MoreButton({ name, image, isLoading, activityIndicatorColor, ...press }: Props) {
+export function MoreButton({ name, image, isLoading, activityIndicatorColor, onPress }: Props) {
   return (
     <TouchablePart
-      {...press}
+      onPress={onPress}
       accessibilityLabel={ApplicationLocalization.instance.moreAccessibilityLabel}
       aria-valuetext={name}
       aria-busy={isLoading}

@@ -6,6 +6,8 @@ export abstract class RemarkModel<Cell = { reload(): void }> extends CellModel<C
   id?: string;
   /** The author's. */
   name?: string;
+  /** Nobody's profile, or one's own. */
+  isAuthorDisabled = false;
   text?: string;
   timeAgo?: string;
   isMoreLoading = false;

@@ -26,32 +26,31 @@ interface Props extends RemarkRow.Taps {
 
 /** A remark under its author's name. The row gets the taps that its parts don't take. */
 export function RemarkRow({ model, style, onPress, onPressAuthor, onPressMore, children }: Props) {
-  const { id, avatar, name, timeAgo, isMoreLoading } = model;
-  const openAuthor = () => onPressAuthor?.(id);
+  const { id, name, isMoreLoading } = model;
+  const isAuthorDisabled = !onPressAuthor || model.isAuthorDisabled;
+  const openAuthor = isAuthorDisabled ? undefined : () => onPressAuthor(id);
   return (
     <View style={styles.cell}>
-      <TouchablePart isDisabled={!onPress} onPress={() => onPress?.(id)} style={styles.row}>
-        <AvatarImageView model={avatar} delegate={{ avatarImageViewOnPress: openAuthor }} />
+      <TouchablePart onPress={onPress && (() => onPress(id))} style={styles.row}>
+        <AvatarImageView model={model.avatar} onPress={openAuthor} />
         <View style={styles.column}>
           <TouchablePart
             accessibilityLabel={ApplicationLocalization.instance.nameAccessibilityLabel}
             aria-valuetext={name}
-            isDisabled={avatar.isDisabled}
             onPress={openAuthor}
             style={styles.name}
           >
             <TextView style={style.nameStyle}>{name}</TextView>
           </TouchablePart>
           {children}
-          <TextView style={style.timeAgoStyle}>{timeAgo}</TextView>
+          <TextView style={style.timeAgoStyle}>{model.timeAgo}</TextView>
         </View>
         <MoreButton
           name={model.name}
           image={style.moreImage}
           activityIndicatorColor={style.moreActivityIndicatorColor}
           isLoading={isMoreLoading}
-          isDisabled={isMoreLoading || !onPressMore}
-          onPress={() => onPressMore?.(id)}
+          onPress={onPressMore && !isMoreLoading ? () => onPressMore(id) : undefined}
         />
       </TouchablePart>
     </View>

@@ -50,7 +50,6 @@ export abstract class CardPresenter<
     const { avatar, name } = this.headline(item);
     return Object.assign(new UserLocationView.Model(avatar), {
       name,
-      showLocation: item.fishingWater !== undefined,
       location: item.fishingWater?.name,
       timeAgo: localizedTimeAgo(item.createdAt),
     });

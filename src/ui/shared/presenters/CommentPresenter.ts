@@ -17,8 +17,8 @@ export class CommentPresenter {
     ComponentsStyle.instance.commentView().avatarDimension,
   );
 
-  cellModel(comment: Comment, isPreview = false): CommentCell.Model {
-    return this.remarks.model(comment, isPreview);
+  cellModel(comment: Comment): CommentCell.Model {
+    return this.remarks.model(comment);
   }
 
   /** In place of comments where there are none. */
@@ -34,7 +34,6 @@ export class CommentPresenter {
   inputModel(settings: Partial<CommentInputView.Model>): CommentInputView.Model {
     const { avatarDimension } = ComponentsStyle.instance.commentInputView();
     const avatar = this.userPresenter.avatarImageViewModel(avatarDimension, User.currentUser);
-    avatar.isDisabled = true;
     return Object.assign(new CommentInputView.Model(avatar), settings);
   }
 }

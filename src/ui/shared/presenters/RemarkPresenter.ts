@@ -15,13 +15,12 @@ export class RemarkPresenter<Model extends RemarkModel> {
     private readonly avatarDimension: ComponentsStyle.AvatarImageView.Dimension,
   ) {}
 
-  /** A preview leads on as a whole. Otherwise the author can be pressed, unless it's oneself. */
-  model({ uuid, createdAt, text, user }: RemarkPresenter.Remark, isPreview: boolean): Model {
+  model({ uuid, createdAt, text, user }: RemarkPresenter.Remark): Model {
     const avatar = this.userPresenter.avatarImageViewModel(this.avatarDimension, user);
-    avatar.isDisabled = isPreview || !user || isCurrentUser(user);
     return Object.assign(new this.Model(avatar), {
       id: uuid,
       name: this.userPresenter.name(user),
+      isAuthorDisabled: !user || isCurrentUser(user),
       text,
       timeAgo: localizedTimeAgo(createdAt),
     });

@@ -17,8 +17,8 @@ export class ReviewPresenter extends PhotosPresenter<Review> {
     super(ImageService.Folder.reviews);
   }
 
-  cellModel(review: Review, isPreview = false): ReviewCell.Model {
-    return Object.assign(this.remarks.model(review, isPreview), {
+  cellModel(review: Review): ReviewCell.Model {
+    return Object.assign(this.remarks.model(review), {
       rating: ratingText(review.rating),
       images: this.images(review),
     });

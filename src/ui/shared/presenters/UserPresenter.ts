@@ -61,10 +61,8 @@ export class UserPresenter {
     const level = User.currentLevel(user);
     return Object.assign(new AvatarImageView.Model(dimension, image), {
       name: this.name(user),
-      showLevel: level !== undefined,
       levelImage: level?.image,
-      showInitials: user !== undefined && !user.avatarImage,
-      initials: this.initials(user),
+      initials: user && !user.avatarImage ? (this.initials(user) ?? '') : undefined,
     });
   }
 

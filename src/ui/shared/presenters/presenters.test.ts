@@ -104,7 +104,7 @@ it('rates a spot with one decimal, under its own name and picture', () => {
   const card = new FishingSpotPresenter().cellModel(Object.assign(spot, { reviewCount: 3 }));
   expect(card).toMatchObject({
     rating: expect.stringMatching(/^4[.,]0 \(3\)$/),
-    user: { name: 'Ponton', showLocation: false },
+    user: { name: 'Ponton', location: undefined },
   });
 });
 

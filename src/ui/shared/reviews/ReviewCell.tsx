@@ -23,8 +23,7 @@ export class ReviewCell extends ModelCell<ReviewCell, ReviewCell.Props> {
         key={index}
         accessibilityLabel={ApplicationLocalization.instance.imageAccessibilityLabel}
         aria-valuetext={String(index + 1)}
-        isDisabled={!onPressImage}
-        onPress={() => onPressImage?.(model.id, index)}
+        onPress={onPressImage && (() => onPressImage(model.id, index))}
       >
         <LoadingImageView
           model={this.thumbnail(image)}

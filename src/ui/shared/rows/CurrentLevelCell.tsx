@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Level } from '@/data/models/Level';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { CellModel } from '@/ui/kit/base/CellModel';
@@ -40,14 +40,10 @@ export class CurrentLevelCell extends ModelCell<CurrentLevelCell, CurrentLevelCe
   }
 
   override render() {
-    const { model, delegate, style } = this.props;
+    const { model, onPress, onPressHistory } = this.props;
     return (
-      <View style={[{ backgroundColor: this.style.backgroundColor }, style]}>
-        <TouchablePart
-          isDisabled={model.isDisabled}
-          onPress={() => delegate?.currentLevelCellOnPressContainer?.(this)}
-          style={styles.card}
-        >
+      <View style={{ backgroundColor: this.style.backgroundColor }}>
+        <TouchablePart onPress={onPress} style={styles.card}>
           <View style={styles.levels}>
             <View style={styles.level}>{this.renderLevel(model.currentLevel)}</View>
             <View style={[styles.level, styles.next]}>{this.renderLevel(model.nextLevel)}</View>
@@ -55,10 +51,10 @@ export class CurrentLevelCell extends ModelCell<CurrentLevelCell, CurrentLevelCe
           {this.renderProgress()}
           <TextView style={this.style.pointsTextStyle}>{model.remainingPointsTitle}</TextView>
         </TouchablePart>
-        {model.showHistoryPointsButton && (
+        {onPressHistory && (
           <PrimaryLargeButton
             model={this.historyButton}
-            onPress={() => delegate?.currentLevelCellOnPressHistoryPoints?.(this)}
+            onPress={onPressHistory}
             style={styles.button}
           />
         )}
@@ -81,19 +77,12 @@ const styles = StyleSheet.create({
 export namespace CurrentLevelCell {
   export interface Props {
     model: Model;
-    delegate?: Delegate;
-    style?: StyleProp<ViewStyle>;
-  }
-
-  export interface Delegate {
-    currentLevelCellOnPressContainer?(cell: CurrentLevelCell): void;
-    currentLevelCellOnPressHistoryPoints?(cell: CurrentLevelCell): void;
+    onPress?(): void;
+    /** With it, a button below the card leads to the points won so far. */
+    onPressHistory?(): void;
   }
 
   export class Model extends CellModel<CurrentLevelCell> {
-    /** The card leads nowhere; its button does all the same. */
-    isDisabled = false;
-    showHistoryPointsButton = false;
     currentLevel?: Level;
     nextLevel?: Level;
     /** From 0 to 1. */

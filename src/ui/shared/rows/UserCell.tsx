@@ -1,12 +1,6 @@
-import {
-  type ImageRequireSource,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type ImageRequireSource, StyleSheet, View } from 'react-native';
 import { commaSeparated } from '@/core/helpers/commaSeparated';
-import { copyFields } from '@/core/helpers/copyFields';
+import { CellModel } from '@/ui/kit/base/CellModel';
 import { ModelCell } from '@/ui/kit/base/ModelCell';
 import { TouchablePart } from '@/ui/kit/base/TouchablePart';
 import { ImageTitleButton } from '@/ui/kit/buttons/ImageTitleButton';
@@ -50,7 +44,8 @@ export class UserCell extends ModelCell<UserCell, UserCell.Props> {
   }
 
   private renderButton(title: string) {
-    const { model, delegate } = this.props;
+    const { model, onPressButton } = this.props;
+    const { id } = model;
     const button = Object.assign(new ImageTitleButton.Model(), {
       title: new AttributedText(title, this.style.buttonTitleStyle),
       borderColor: this.style.buttonBorderColor,
@@ -65,20 +60,20 @@ export class UserCell extends ModelCell<UserCell, UserCell.Props> {
       <ImageTitleButton
         model={button}
         aria-valuetext={model.name}
-        onPress={() => delegate?.userCellOnPressButton?.(this, model.id)}
+        onPress={() => id && onPressButton?.(id)}
         style={styles.button}
       />
     );
   }
 
   override render() {
-    const { model, delegate, style } = this.props;
+    const { model, onPress } = this.props;
+    const { id } = model;
     return (
-      <View style={[styles.row, { backgroundColor: this.style.backgroundColor }, style]}>
+      <View style={[styles.row, { backgroundColor: this.style.backgroundColor }]}>
         <TouchablePart
           accessibilityLabel={commaSeparated(model.name, model.points, model.rank)}
-          isDisabled={model.isDisabled}
-          onPress={() => delegate?.userCellOnPressContainer?.(this, model.id)}
+          onPress={onPress && id && !model.isDisabled ? () => onPress(id) : undefined}
           style={[styles.person, model.buttonTitle !== undefined && styles.besideButton]}
         >
           <AvatarImageView model={model.avatar} />
@@ -119,18 +114,11 @@ const styles = StyleSheet.create({
 export namespace UserCell {
   export interface Props {
     model: Model;
-    delegate?: Delegate;
-    style?: StyleProp<ViewStyle>;
+    onPress?(id: string): void;
+    onPressButton?(id: string): void;
   }
 
-  type OnPress = (cell: UserCell, id: string | undefined) => void;
-
-  export interface Delegate {
-    userCellOnPressContainer?: OnPress;
-    userCellOnPressButton?: OnPress;
-  }
-
-  export class Model {
+  export class Model extends CellModel<UserCell> {
     /** Told with every tap. */
     id?: string;
     name?: string;
@@ -146,18 +134,9 @@ export namespace UserCell {
     rankImage?: ImageRequireSource;
     buttonTitle?: string;
     isButtonLoading = false;
-    cellInterface?: UserCell;
 
     constructor(public avatar: AvatarImageView.Model) {
-      // The row takes its taps.
-      avatar.isDisabled = true;
-    }
-
-    updateWith(other: Model | undefined): void {
-      if (!other) return;
-      const { id, avatar, cellInterface } = this;
-      avatar.updateWith(other.avatar);
-      copyFields(this, other, { id, avatar, cellInterface });
+      super();
     }
   }
 }

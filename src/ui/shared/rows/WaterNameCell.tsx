@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CellModel } from '@/ui/kit/base/CellModel';
 import { ModelCell } from '@/ui/kit/base/ModelCell';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
@@ -16,14 +16,14 @@ export class WaterNameCell extends ModelCell<WaterNameCell, WaterNameCell.Props>
   private readonly style = ComponentsStyle.instance.waterNameCell();
 
   override render() {
-    const { model, delegate, style } = this.props;
+    const { model, onPress } = this.props;
     const { backgroundColor, badgeImage, nameStyle, foundTextStyle } = this.style;
-    const { name, searchedText } = model;
+    const { id, name, searchedText } = model;
     return (
-      <View style={[{ backgroundColor }, style]}>
+      <View style={{ backgroundColor }}>
         <TouchableView
           accessibilityLabel={name}
-          onPress={() => delegate?.waterNameCellOnPressContainer(this, model.id)}
+          onPress={() => id && onPress(id)}
           style={styles.row}
         >
           <LoadingImageView model={model.image} style={styles.image} />
@@ -56,12 +56,7 @@ const styles = StyleSheet.create({
 export namespace WaterNameCell {
   export interface Props {
     model: Model;
-    delegate?: Delegate;
-    style?: StyleProp<ViewStyle>;
-  }
-
-  export interface Delegate {
-    waterNameCellOnPressContainer(cell: WaterNameCell, id: string | undefined): void;
+    onPress(id: string): void;
   }
 
   export class Model extends CellModel<WaterNameCell> {

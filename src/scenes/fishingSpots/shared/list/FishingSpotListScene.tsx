@@ -8,26 +8,27 @@ import type { FishingSpotListInteractor } from './FishingSpotListInteractor';
 import type { FishingSpotListPresenter } from './FishingSpotListPresenter';
 import { FishingSpotsItemCell } from './FishingSpotsItemCell';
 
-export abstract class FishingSpotListScene<Tag extends SceneTag>
-  extends ListScene<Tag, FishingSpot>
-  implements FishingSpotsItemCell.Delegate
-{
+export abstract class FishingSpotListScene<Tag extends SceneTag> extends ListScene<
+  Tag,
+  FishingSpot
+> {
   static readonly Model = ListPresenter.Model<FishingSpot>;
 
   protected abstract readonly texts: ListTexts;
   protected abstract readonly presenter: FishingSpotListPresenter;
   protected abstract override readonly interactor: FishingSpotListInteractor;
 
-  fishingSpotsItemCellOnPressContainer(_: FishingSpotsItemCell, id: string | undefined) {
-    if (id) this.router.navigateToFishingSpotDetails(id);
-  }
-
-  fishingSpotsItemCellOnPressMore(_: FishingSpotsItemCell, id: string | undefined) {
-    this.interactor.shouldShowMore(id);
-  }
+  private readonly openSpot = (id: string) => this.router.navigateToFishingSpotDetails(id);
+  private readonly showMore = (id: string) => this.interactor.shouldShowMore(id);
 
   protected override renderCell(spot: FishingSpot) {
-    return <FishingSpotsItemCell model={this.presenter.cell(spot)} delegate={this} />;
+    return (
+      <FishingSpotsItemCell
+        model={this.presenter.cell(spot)}
+        onPress={this.openSpot}
+        onPressMore={this.showMore}
+      />
+    );
   }
 
   protected override renderEmptyState() {

@@ -19,24 +19,24 @@ export class FishingSpotsItemCell extends ModelCell<
   FishingSpotsItemCell.Props
 > {
   override render() {
-    const { model, delegate } = this.props;
+    const { model, onPress, onPressMore } = this.props;
+    const { id, name, isMoreLoading } = model;
     return (
       <View style={styles.row}>
         <TouchableView
-          accessibilityLabel={model.name}
-          onPress={() => delegate.fishingSpotsItemCellOnPressContainer(this, model.id)}
+          accessibilityLabel={name}
+          onPress={() => id && onPress(id)}
           style={styles.spot}
         >
           <LoadingImageView model={model.image} style={styles.image} />
-          <TextView style={[styles.name, nameStyle]}>{model.name}</TextView>
+          <TextView style={[styles.name, nameStyle]}>{name}</TextView>
         </TouchableView>
         <MoreButton
-          name={model.name}
+          name={name}
           image={images.moreIcon}
-          isDisabled={model.isMoreLoading}
-          isLoading={model.isMoreLoading}
+          isLoading={isMoreLoading}
           activityIndicatorColor={colors.primaryDarker}
-          onPress={() => delegate.fishingSpotsItemCellOnPressMore(this, model.id)}
+          onPress={id && !isMoreLoading ? () => onPressMore(id) : undefined}
         />
       </View>
     );
@@ -71,14 +71,8 @@ const styles = StyleSheet.create({
 export namespace FishingSpotsItemCell {
   export interface Props {
     model: Model;
-    delegate: Delegate;
-  }
-
-  type OnPress = (cell: FishingSpotsItemCell, id: string | undefined) => void;
-
-  export interface Delegate {
-    fishingSpotsItemCellOnPressContainer: OnPress;
-    fishingSpotsItemCellOnPressMore: OnPress;
+    onPress(id: string): void;
+    onPressMore(id: string): void;
   }
 
   export class Model extends CellModel<FishingSpotsItemCell> {
