@@ -1,12 +1,13 @@
 import { performance } from 'node:perf_hooks';
 import { TaskEnvironment } from '@/core/TaskEnvironment';
 import { Location } from '@/data/models/Location';
+import { FishingWaterTask } from '@/data/services/fishingWaters/FishingWaterTask';
 import type { SqlRow } from '@/platform/geodataDatabase.types';
-import { FetchClosestFishingWaterOperation } from './FetchClosestFishingWaterOperation';
-import { FetchClosestFishingWatersOperation } from './FetchClosestFishingWatersOperation';
 import { SQLManager } from './SQLManager';
 
 const MANY = 10_000;
+
+const task = new FishingWaterTask(TaskEnvironment.production);
 
 const places = [
   ['on a lake', new Location(44.73, 26.18)],
@@ -25,14 +26,14 @@ test('questions to the map data', async () => {
 async function measureAll(waters: string): Promise<void> {
   for (const [where, location] of places) {
     await measure(`closest of ${waters}, ${where}`, () =>
-      new FetchClosestFishingWaterOperation({ location, radius: 2 }).fetch(),
+      task.fetchClosestFishingWater({ location, radius: 2 }),
     );
   }
   const [[, location]] = places;
   for (const offset of [0, 100]) {
     const page = { location, limit: 10, offset, isPrivate: false };
     await measure(`10 nearest of ${waters} behind ${offset}`, () =>
-      new FetchClosestFishingWatersOperation(page).fetch(),
+      task.fetchClosestFishingWaters(page),
     );
   }
 }

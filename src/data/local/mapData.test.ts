@@ -28,8 +28,7 @@ const noDataAvailable = { message: 'noDataAvailable' };
 describe('the closest water', () => {
   const closestTo = async (latitude: number, longitude: number) => {
     const location = new Location(latitude, longitude);
-    const { fishingWater } = await waters.fetchClosestFishingWater({ location, radius: 2 });
-    return nameOf(fishingWater);
+    return nameOf(await waters.fetchClosestFishingWater({ location, radius: 2 }));
   };
 
   test.each([
@@ -59,7 +58,7 @@ describe('lists of waters', () => {
   const location = new Location(44.43, 26.1);
   const page = async (offset: number, filter: { countyId?: string; isPrivate?: boolean } = {}) => {
     const request = { location, limit: 3, offset, ...filter };
-    return (await waters.fetchClosestFishingWaters(request)).fishingWaters.map(nameOf);
+    return (await waters.fetchClosestFishingWaters(request)).map(nameOf);
   };
 
   test('come by distance, page after page, and end with an empty one', async () => {
@@ -71,52 +70,52 @@ describe('lists of waters', () => {
   test('can be of one county, and of private or public waters only', async () => {
     const ilfov = { countyId: countyOf('IF'), isPrivate: true };
     expect(await page(0, ilfov)).toEqual(['Balta Verde', 'Balta Salcia Bătrână']);
-    const county = { uuid: countyOf('IF') } as County;
-    const outlines = await waters.fetchFishingWatersGeometries({ isPrivate: false, county });
-    expect(outlines.fishingWaters.map(nameOf)).toContain('Lacul Snagov');
-    expect(outlines.fishingWaters.map(nameOf)).not.toContain('Balta Verde');
+    const publicWaters = { ...ilfov, isPrivate: false };
+    const outlines = await waters.fetchFishingWatersGeometries(publicWaters);
+    expect(outlines.map(nameOf)).toContain('Lacul Snagov');
+    expect(outlines.map(nameOf)).not.toContain('Balta Verde');
   });
 
   test('hold every water that meets a box, from inside, across or around it', async () => {
     const box = new Bounds(new Location(44.75, 26.25), new Location(44.72, 26.18));
-    const request = { boundingBox: box };
-    const { fishingWaters } = await waters.fetchFishingWatersInsideBoundingBox(request);
-    expect(fishingWaters.map(nameOf)).toEqual(['Lacul Snagov']);
+    expect((await waters.fetchFishingWatersInsideBoundingBox(box)).map(nameOf)).toEqual([
+      'Lacul Snagov',
+    ]);
     const sea = new Bounds(new Location(44, 30), new Location(43.9, 29.5));
-    await expect(
-      waters.fetchFishingWatersInsideBoundingBox({ boundingBox: sea }),
-    ).rejects.toMatchObject(noDataAvailable);
+    await expect(waters.fetchFishingWatersInsideBoundingBox(sea)).rejects.toMatchObject(
+      noDataAvailable,
+    );
   });
 });
 
 test('a single water tells its outline and its counties', async () => {
   const id = idOf('Complexul Razim-Sinoe');
-  const { fishingWater } = await waters.fetchFishingWaterGeometry({ id });
-  expect(fishingWater).toMatchObject({ uuid: id, type: 'transitional_lake', isPrivate: false });
-  const ids = fishingWater.countyIds?.split(',') ?? [];
-  const found = await counties.fetchCountiesByIds({ ids: [...ids, ...ids, 'unknown'] });
-  expect(found.counties.map(({ name }) => name)).toEqual(['Constanța', 'Tulcea']);
-  await expect(waters.fetchFishingWaterGeometry({ id: 'unknown' })).rejects.toMatchObject(
-    noDataAvailable,
-  );
+  const water = await waters.fetchFishingWaterGeometry(id);
+  expect(water).toMatchObject({ uuid: id, type: 'transitional_lake', isPrivate: false });
+  const ids = water.countyIds?.split(',') ?? [];
+  const found = await counties.fetchCountiesByIds([...ids, ...ids, 'unknown']);
+  expect(found.map(({ name }) => name)).toEqual(['Constanța', 'Tulcea']);
+  await expect(waters.fetchFishingWaterGeometry('unknown')).rejects.toMatchObject(noDataAvailable);
 });
 
 test('all counties are there, in Romanian order', async () => {
-  const { counties: all } = await counties.fetchCountiesGeometries();
+  const all = await counties.fetchCountiesGeometries();
   const names = all.map(({ name = '' }) => name);
   expect(names).toHaveLength(42);
   expect(names).toEqual([...names].sort(new Intl.Collator('ro').compare));
-  const { county } = await counties.fetchCountyGeometry({ id: countyOf('TL') });
-  expect(county).toMatchObject({ name: 'Tulcea', fishingWatersCount: expect.any(Number) });
-  await expect(counties.fetchCountiesByIds({ ids: [] })).rejects.toMatchObject(noDataAvailable);
+  expect(await counties.fetchCountyGeometry(countyOf('TL'))).toMatchObject({
+    name: 'Tulcea',
+    fishingWatersCount: expect.any(Number),
+  });
+  await expect(counties.fetchCountiesByIds([])).rejects.toMatchObject(noDataAvailable);
 });
 
 test('every water lies in its counties and within its own bounds', async () => {
-  const { counties: all } = await counties.fetchCountiesGeometries();
+  const all = await counties.fetchCountiesGeometries();
   const lists = await Promise.all(
     [true, false].map((isPrivate) => waters.fetchFishingWatersGeometries({ isPrivate })),
   );
-  const found = lists.flatMap(({ fishingWaters }) => fishingWaters);
+  const found = lists.flat();
   expect(found).toHaveLength(places.waters.length);
   const astray = found.filter(({ bounds, center, countyIds, geoJSON }) => {
     if (!bounds || !center || !geoJSON?.startsWith('{"type":"FeatureCollection"')) return true;

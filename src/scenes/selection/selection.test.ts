@@ -65,7 +65,7 @@ test.each<[string, SelectionType, string[], string[] | 'all', unknown, unknown]>
     Object.assign(new County(), { uuid: name, name }),
   );
   const fetch = jest.spyOn(CountyTask.prototype, 'fetchCountiesGeometries');
-  fetch.mockResolvedValue({ counties });
+  fetch.mockResolvedValue(counties);
   const answers: unknown[] = [];
   const listen = (asker: string, _type: SelectionType, one?: County, more?: County[]) =>
     void answers.push([asker, one?.name, more && namesOf(more)]);

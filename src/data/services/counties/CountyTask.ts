@@ -1,20 +1,25 @@
-import { FetchCountiesByIdsOperation } from '@/data/local/FetchCountiesByIdsOperation';
-import { FetchCountiesOperation } from '@/data/local/FetchCountiesOperation';
-import { FetchCountyGeometryOperation } from '@/data/local/FetchCountyGeometryOperation';
+import { askMapData } from '@/data/local/askMapData';
+import { toCounty } from '@/data/local/readRows';
+import type { County } from '@/data/models/County';
 import { CountyService } from './CountyService';
-import type { CountyTaskModels } from './CountyTaskModels';
 
-/** The counties: their outlines stand in the app's map data, their counts in the cloud. */
+/**
+ * The counties: their outlines stand in the app's map data, in alphabetical order, their counts in
+ * the cloud.
+ */
 export class CountyTask extends CountyService {
-  fetchCountyGeometry(request: CountyTaskModels.FetchCountyGeometry.Request) {
-    return new FetchCountyGeometryOperation(request).fetch();
+  async fetchCountyGeometry(id: string): Promise<County> {
+    const [county] = await askMapData(toCounty, 'SELECT * FROM counties WHERE uuid = ?', [id]);
+    return county;
   }
 
-  fetchCountiesGeometries() {
-    return new FetchCountiesOperation().fetch();
+  fetchCountiesGeometries(): Promise<County[]> {
+    return askMapData(toCounty, 'SELECT * FROM counties ORDER BY rowid');
   }
 
-  fetchCountiesByIds(request: CountyTaskModels.FetchCountiesByIds.Request) {
-    return new FetchCountiesByIdsOperation(request).fetch();
+  fetchCountiesByIds(ids: string[]): Promise<County[]> {
+    const places = ids.map(() => '?').join(', ');
+    const statement = `SELECT * FROM counties WHERE uuid IN (${places}) ORDER BY rowid`;
+    return askMapData(toCounty, statement, ids);
   }
 }

@@ -13,19 +13,4 @@ export namespace CountyTaskModels {
       hasPrivateFishingWaters?: boolean;
     }
   }
-
-  export namespace FetchCountyGeometry {
-    export interface Request {
-      id: string;
-    }
-    export interface Response {
-      county: County;
-    }
-  }
-
-  export namespace FetchCountiesByIds {
-    export interface Request {
-      ids: string[];
-    }
-  }
 }

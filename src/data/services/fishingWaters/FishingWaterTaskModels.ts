@@ -1,7 +1,4 @@
-import type { Bounds } from '@/data/models/Bounds';
-import type { County } from '@/data/models/County';
 import type { FishingWater } from '@/data/models/FishingWater';
-import type { Location } from '@/data/models/Location';
 import type { User } from '@/data/models/User';
 import type { Sorting } from '@/platform/cloud/documents.types';
 
@@ -57,45 +54,6 @@ export namespace FishingWaterTaskModels {
     }
     export interface Response {
       isFollowed: boolean;
-    }
-  }
-
-  export namespace FetchClosestFishingWater {
-    export interface Request {
-      location: Location;
-      /** In kilometres. */
-      radius: number;
-    }
-  }
-
-  export namespace FetchClosestFishingWaters {
-    export interface Request {
-      location: Location;
-      limit: number;
-      /** How many waters the earlier pages held. */
-      offset: number;
-      countyId?: string;
-      isPrivate?: boolean;
-    }
-  }
-
-  export namespace FetchFishingWatersInsideBoundingBox {
-    export interface Request {
-      boundingBox: Bounds;
-    }
-  }
-
-  export namespace FetchFishingWatersGeometries {
-    export interface Request {
-      isPrivate: boolean;
-      /** Absent for all counties. */
-      county?: County;
-    }
-  }
-
-  export namespace FetchFishingWaterGeometry {
-    export interface Request {
-      id: string;
     }
   }
 }

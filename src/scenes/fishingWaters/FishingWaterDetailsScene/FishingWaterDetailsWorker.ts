@@ -26,12 +26,8 @@ export class FishingWaterDetailsWorker {
   }
 
   /** The page can do without them. */
-  async fetchCounties(ids: string[]): Promise<County[]> {
-    try {
-      return (await this.countyTask.fetchCountiesByIds({ ids })).counties;
-    } catch {
-      return [];
-    }
+  fetchCounties(ids: string[]): Promise<County[]> {
+    return this.countyTask.fetchCountiesByIds(ids).catch(() => []);
   }
 
   async fetchIsFollowed(): Promise<boolean> {

@@ -12,8 +12,7 @@ export class FishingWaterMapWorker {
   /** The map can do without. */
   private async fetchOutline(id: string): Promise<string | undefined> {
     try {
-      const { fishingWater } = await this.fishingWaterTask.fetchFishingWaterGeometry({ id });
-      return fishingWater.geoJSON;
+      return (await this.fishingWaterTask.fetchFishingWaterGeometry(id)).geoJSON;
     } catch {
       return undefined;
     }

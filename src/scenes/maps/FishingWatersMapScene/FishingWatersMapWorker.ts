@@ -6,18 +6,20 @@ export class FishingWatersMapWorker {
   private readonly countyTask = TaskConfigurator.instance.countyTask();
   private readonly fishingWaterTask = TaskConfigurator.instance.fishingWaterTask();
 
-  async fetchCounties(): Promise<County[]> {
-    return (await this.countyTask.fetchCountiesGeometries()).counties;
+  fetchCounties(): Promise<County[]> {
+    return this.countyTask.fetchCountiesGeometries();
   }
 
-  async fetchCounty(id: string): Promise<County> {
-    return (await this.countyTask.fetchCountyGeometry({ id })).county;
+  fetchCounty(id: string): Promise<County> {
+    return this.countyTask.fetchCountyGeometry(id);
   }
 
   /** Their outlines; without a county all there are. */
-  async fetchOutlines(isPrivate: boolean, county?: County): Promise<FishingWater[]> {
-    const request = { isPrivate, county };
-    return (await this.fishingWaterTask.fetchFishingWatersGeometries(request)).fishingWaters;
+  fetchOutlines(isPrivate: boolean, county?: County): Promise<FishingWater[]> {
+    return this.fishingWaterTask.fetchFishingWatersGeometries({
+      isPrivate,
+      countyId: county?.uuid,
+    });
   }
 
   async fetchFishingWater(id: string): Promise<FishingWater> {

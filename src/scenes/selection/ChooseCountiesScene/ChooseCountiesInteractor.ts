@@ -8,8 +8,8 @@ export class ChooseCountiesInteractor extends FilterInteractor<County> {
   protected readonly sendAnswer = EventManager.instance.sendChooseCountiesEvent;
   private readonly countyTask = TaskConfigurator.instance.countyTask();
 
-  protected override async fetchItems() {
-    return (await this.countyTask.fetchCountiesGeometries()).counties;
+  protected override fetchItems() {
+    return this.countyTask.fetchCountiesGeometries();
   }
 
   protected override matches({ name }: County, text: string) {

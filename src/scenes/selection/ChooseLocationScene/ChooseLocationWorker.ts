@@ -17,14 +17,12 @@ export class ChooseLocationWorker {
   }
 
   async fetchFishingWater(id: string): Promise<FishingWater | undefined> {
-    const { fishingWater } = await this.fishingWaterTask.fetchFishingWaterGeometry({ id });
-    return describeWater(fishingWater);
+    return describeWater(await this.fishingWaterTask.fetchFishingWaterGeometry(id));
   }
 
   private async findClosest(location: Location): Promise<FishingWater | undefined> {
     try {
-      const request = { location, radius };
-      return (await this.fishingWaterTask.fetchClosestFishingWater(request)).fishingWater;
+      return await this.fishingWaterTask.fetchClosestFishingWater({ location, radius });
     } catch (error) {
       if (error === OperationError.noDataAvailable) return undefined;
       throw error;

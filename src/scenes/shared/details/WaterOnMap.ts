@@ -14,10 +14,10 @@ export interface WaterOnMap {
 export async function fetchWaterOnMap(water: { uuid?: string } | undefined): Promise<WaterOnMap> {
   if (!water?.uuid) return {};
   try {
-    const { fishingWater } = await TaskConfigurator.instance
-      .fishingWaterTask()
-      .fetchFishingWaterGeometry({ id: water.uuid });
-    const { bounds, geoJSON, countyIds } = fishingWater;
+    const fishingWaterTask = TaskConfigurator.instance.fishingWaterTask();
+    const { bounds, geoJSON, countyIds } = await fishingWaterTask.fetchFishingWaterGeometry(
+      water.uuid,
+    );
     return {
       region: bounds && Bounds.region(bounds),
       outline: outlineOf(geoJSON),

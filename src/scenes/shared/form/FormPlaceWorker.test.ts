@@ -10,7 +10,7 @@ const pond = Object.assign(new FishingWater(), { uuid: 'pond', geoJSON });
 
 test('a water that cannot be read just now is not taken for none', async () => {
   const { prototype } = FishingWaterTask;
-  jest.spyOn(prototype, 'fetchClosestFishingWater').mockResolvedValue({ fishingWater: pond });
+  jest.spyOn(prototype, 'fetchClosestFishingWater').mockResolvedValue(pond);
   const read = jest.spyOn(prototype, 'fetchFishingWater');
   const find = () => new FormPlaceWorker().fetchFishingWaterAt(new Location(44, 26));
 

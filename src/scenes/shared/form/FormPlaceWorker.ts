@@ -20,11 +20,10 @@ export class FormPlaceWorker {
   }
 
   private async findOnMap(location: Location): Promise<FishingWater | undefined> {
-    const request = { location, radius };
-    const { fishingWater } = await this.fishingWaterTask
-      .fetchClosestFishingWater(request)
-      .catch(() => ({ fishingWater: undefined }));
-    const distance = determineClosestDistanceFromLocationToGeoJSON(location, fishingWater?.geoJSON);
-    return distance !== undefined && distance < recommendedDistance ? fishingWater : undefined;
+    const closest = await this.fishingWaterTask
+      .fetchClosestFishingWater({ location, radius })
+      .catch(() => undefined);
+    const distance = determineClosestDistanceFromLocationToGeoJSON(location, closest?.geoJSON);
+    return distance !== undefined && distance < recommendedDistance ? closest : undefined;
   }
 }

@@ -23,11 +23,11 @@ export function closestWaters(
       const location = await position;
       if (!location) return { items: [], isLast: true };
       const { offset } = current;
-      const page = await task.fetchClosestFishingWaters({ ...filter, location, limit, offset });
-      const ids = page.fishingWaters.flatMap(({ uuid }) => uuid ?? []);
+      const closest = await task.fetchClosestFishingWaters({ ...filter, location, limit, offset });
+      const ids = closest.flatMap(({ uuid }) => uuid ?? []);
       const { fishingWaters } = await task.fetchFishingWatersByIds({ ids });
-      current.offset += page.fishingWaters.length;
-      return { items: fishingWaters, isLast: page.fishingWaters.length < limit };
+      current.offset += closest.length;
+      return { items: fishingWaters, isLast: closest.length < limit };
     },
     () => {
       progress = { offset: 0 };
