@@ -1,18 +1,24 @@
+import { useEffect, useState } from 'react';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { BannerView } from '@/ui/shared/cards/BannerView';
 
-const banner = Object.assign(new BannerView.Model(), {
-  isDisabled: true,
-  text: '-',
-  backgroundColor: ApplicationStyle.colors.primaryDark,
-});
+let show: ((event: string) => void) | undefined;
 
 /** Shows what a view told its owner. */
 export function LastEvent() {
-  return <BannerView model={banner} style={{ alignSelf: 'center' }} />;
+  const [event, setEvent] = useState('-');
+  useEffect(() => {
+    show = setEvent;
+  }, []);
+  return (
+    <BannerView
+      text={event}
+      backgroundColor={ApplicationStyle.colors.primaryDark}
+      style={{ alignSelf: 'center' }}
+    />
+  );
 }
 
 export function tell(event: string): void {
-  banner.text = event;
-  banner.viewInterface?.reload();
+  show?.(event);
 }

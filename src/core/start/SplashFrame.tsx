@@ -10,7 +10,7 @@ export function SplashFrame({ children }: { children: ReactNode }) {
   return (
     <View style={layout.screen}>
       <StatusBar barStyle="dark-content" animated showHideTransition="fade" />
-      <LogoImageView model={new LogoImageView.Model(logoImageStyle)} />
+      <LogoImageView logo={logoImageStyle} />
       <View style={layout.below}>{children}</View>
     </View>
   );

@@ -9,7 +9,7 @@ import { LastEvent, tell } from '../LastEvent';
 
 type Row =
   | { uuid: string; type: 'text'; model: TextDisclosureCell.Model }
-  | { uuid: string; type: 'title'; model: SectionTitleCell.Model };
+  | { uuid: string; type: 'title'; title: string };
 
 const waters = [
   'Snagov',
@@ -21,7 +21,7 @@ const rows: Row[] = [
   {
     uuid: 'title',
     type: 'title',
-    model: Object.assign(new SectionTitleCell.Model(), { title: 'Ape de pescuit' }),
+    title: 'Ape de pescuit',
   },
   ...waters.map((water, index): Row => ({
     uuid: water,
@@ -47,7 +47,7 @@ const dataSource: FlatListView.DataSource<Row> = {
           </UnderlinedRow>
         );
       case 'title':
-        return <SectionTitleCell model={row.model} />;
+        return <SectionTitleCell title={row.title} />;
     }
   },
   flatListViewEmptyView: () => <EmptyListText>Nu există ape.</EmptyListText>,

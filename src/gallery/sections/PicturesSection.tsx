@@ -18,11 +18,15 @@ function picture(source: PictureSource, fallbacks: PictureSource[] = []) {
     new CompoundImage(source),
     fallbacks.map((fallback) => new CompoundImage(fallback)),
   );
-  const model = new LoadingImageView.Model(image, false);
-  model.imageBackgroundColor = colors.grayLighter;
-  model.activityIndicatorColor = colors.primaryDarker;
-  model.borderRadius = 8;
-  return <LoadingImageView model={model} style={{ width: 160, height: 120 }} />;
+  return (
+    <LoadingImageView
+      image={image}
+      imageBackgroundColor={colors.grayLighter}
+      activityIndicatorColor={colors.primaryDarker}
+      borderRadius={8}
+      style={{ width: 160, height: 120 }}
+    />
+  );
 }
 
 function avatar(change: Partial<AvatarImageView.Model>, dimension = Dimension.large) {
@@ -76,9 +80,7 @@ export function PicturesSection() {
           {[Style.Size.small, Style.Size.medium, Style.Size.big, Style.Size.large].map((size) => (
             <LogoImageView
               key={size}
-              model={
-                new LogoImageView.Model(new Style(Style.Type.imageText, Style.Color.primary, size))
-              }
+              logo={new Style(Style.Type.imageText, Style.Color.primary, size)}
             />
           ))}
         </SampleRow>

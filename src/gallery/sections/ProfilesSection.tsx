@@ -19,11 +19,11 @@ const strips = {
   Loading: { title: 'Capturi (12)', isLoading: true },
 };
 
-const delegate: HorizontalFeedsCell.Delegate<string> = {
-  horizontalFeedsCellOnPressFeed: (_, __, id) => tell(`tile ${id}`),
-  horizontalFeedsCellOnPressPlaceholder: () => tell('place'),
-  horizontalFeedsCellOnPressButton: () => tell('all'),
-  horizontalFeedsCellOnReachEndList: (_, type) => tell(`end of ${type}`),
+const interactor: HorizontalFeedsCell.Interactor = {
+  shouldOpenFeed: (_, id) => tell(`tile ${id}`),
+  shouldAddFeed: () => tell('place'),
+  shouldOpenAllFeeds: () => tell('all'),
+  shouldFetchFeeds: () => tell('end'),
 };
 
 export function ProfilesSection() {
@@ -33,8 +33,9 @@ export function ProfilesSection() {
       {Object.entries(strips).map(([title, content]) => (
         <Sample key={title} title={title}>
           <HorizontalFeedsCell
-            model={Object.assign(new HorizontalFeedsCell.Model(title), { placeholder }, content)}
-            delegate={delegate}
+            name="catches"
+            model={{ isLoading: false, tiles: [], placeholder, ...content }}
+            interactor={interactor}
           />
         </Sample>
       ))}

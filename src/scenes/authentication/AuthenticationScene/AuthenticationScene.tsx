@@ -32,7 +32,6 @@ export class AuthenticationScene extends Component<
     new AuthenticationPresenter(this.props.model),
     this.router,
   );
-  private readonly logo = new LogoImageView.Model(this.style.logoImageStyle);
 
   override componentWillUnmount() {
     this.interactor.shouldEndScene();
@@ -76,7 +75,7 @@ export class AuthenticationScene extends Component<
       <SceneFrame modals={this.modals}>
         <ScrollView contentContainerStyle={layout.content}>
           <View style={layout.column}>
-            <LogoImageView model={this.logo} style={layout.logo} />
+            <LogoImageView logo={this.style.logoImageStyle} style={layout.logo} />
             <TextView style={messageStyle}>
               {AuthenticationLocalization.instance.messageText}
             </TextView>

@@ -28,8 +28,6 @@ export class CommentsScene
     this.presenter,
     this.router,
   );
-  private readonly separator = new SeparatorCell.Model();
-
   private readonly openAuthor = (id?: string) => this.interactor.shouldOpenAuthor(id);
   private readonly showMore = (id?: string) => this.interactor.shouldShowMore(id);
 
@@ -40,7 +38,7 @@ export class CommentsScene
   protected override renderCell(comment: Comment) {
     return (
       <>
-        <SeparatorCell model={this.separator} />
+        <SeparatorCell />
         <CommentCell
           model={this.presenter.cell(comment)}
           onPressAuthor={this.openAuthor}
@@ -62,7 +60,7 @@ export class CommentsScene
     return (
       <>
         {super.renderContent()}
-        <SeparatorCell model={this.separator} />
+        <SeparatorCell />
         <CommentInputView
           model={this.props.model.input}
           onChangeText={(text) => this.interactor.shouldUpdateText(text)}

@@ -8,7 +8,6 @@ import { FeedStyle } from './FeedStyle';
 
 const { constant } = ApplicationConstraints;
 const style = FeedStyle.instance.navigationView;
-const logo = new LogoImageView.Model(style.logoImageStyle);
 
 /** The bar above the feed. */
 export function FeedNavigationView({ delegate }: { delegate: FeedNavigationView.Delegate }) {
@@ -26,7 +25,7 @@ export function FeedNavigationView({ delegate }: { delegate: FeedNavigationView.
         onPress={() => delegate.feedNavigationViewOnPressLogoImage()}
         style={styles.logo}
       >
-        <LogoImageView model={logo} />
+        <LogoImageView logo={style.logoImageStyle} />
       </TouchableView>
       <BarButton
         image={style.activeUsersImage}

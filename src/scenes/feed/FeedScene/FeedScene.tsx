@@ -74,7 +74,7 @@ export class FeedScene
             />
             <FeedUpdatesBannerView
               model={model.bannerView}
-              onPressContainer={() => interactor.shouldHandleBannerAction()}
+              onPress={() => interactor.shouldHandleBannerAction()}
               style={style.layout.banner}
             />
           </View>

@@ -9,20 +9,24 @@ export class FeedUpdatesBannerView extends ModelView<
   FeedUpdatesBannerView.Props
 > {
   override render() {
-    const { model, onPressContainer, style } = this.props;
+    const { model, onPress, style } = this.props;
     if (!model.text) return null;
-    const banner = Object.assign(new BannerView.Model(), {
-      text: model.text,
-      backgroundColor: FeedStyle.instance.updatesBannerView.backgroundColor,
-    });
-    return <BannerView model={banner} onPressContainer={onPressContainer} style={style} />;
+    const { backgroundColor } = FeedStyle.instance.updatesBannerView;
+    return (
+      <BannerView
+        text={model.text}
+        backgroundColor={backgroundColor}
+        onPress={onPress}
+        style={style}
+      />
+    );
   }
 }
 
 export namespace FeedUpdatesBannerView {
   export interface Props {
     model: Model;
-    onPressContainer(): void;
+    onPress(): void;
     style?: StyleProp<ViewStyle>;
   }
   export class Model {

@@ -1,9 +1,9 @@
 import type { FeatureCollection } from 'geojson';
+import { PureComponent } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Location } from '@/data/models/Location';
 import type { Region } from '@/data/models/Region';
 import { MapView } from '@/platform/views/MapView';
-import { ModelCell } from '@/ui/kit/base/ModelCell';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { BannerView } from '@/ui/shared/cards/BannerView';
@@ -15,26 +15,13 @@ import { FishingWaterDetailsStyle } from './FishingWaterDetailsStyle';
 const { layout, map: style } = FishingWaterDetailsStyle.instance;
 
 /** A still picture of the water from above, which leads to its map. */
-export class FishingWaterDetailsMapCell extends ModelCell<
-  FishingWaterDetailsMapCell,
-  FishingWaterDetailsMapCell.Props
-> {
-  private readonly banner = Object.assign(new BannerView.Model(), {
-    isDisabled: true,
-    text: FishingWaterDetailsLocalization.instance.mapBannerTitle,
-    image: style.bannerImage,
-    imageTintColor: ApplicationStyle.colors.white,
-    backgroundColor: style.bannerBackgroundColor,
-  });
-
+export class FishingWaterDetailsMapCell extends PureComponent<FishingWaterDetailsMapCell.Props> {
   override render() {
-    const { region, outline, center } = this.props.model;
+    const { model, onPress } = this.props;
+    const { region, outline, center } = model;
+    const { mapBannerTitle } = FishingWaterDetailsLocalization.instance;
     return (
-      <TouchableView
-        accessibilityLabel={this.banner.text}
-        onPress={() => this.props.delegate.fishingWaterDetailsMapCellOnPressBanner()}
-        style={layout.map}
-      >
+      <TouchableView accessibilityLabel={mapBannerTitle} onPress={onPress} style={layout.map}>
         <MapView
           type="terrain"
           region={region}
@@ -45,7 +32,13 @@ export class FishingWaterDetailsMapCell extends ModelCell<
           {outline && <OutlineView outline={outline} />}
           {center && <PinView location={center} image={style.pinImage} />}
         </MapView>
-        <BannerView model={this.banner} style={layout.mapBanner} />
+        <BannerView
+          text={mapBannerTitle}
+          image={style.bannerImage}
+          imageTintColor={ApplicationStyle.colors.white}
+          backgroundColor={style.bannerBackgroundColor}
+          style={layout.mapBanner}
+        />
       </TouchableView>
     );
   }
@@ -54,17 +47,12 @@ export class FishingWaterDetailsMapCell extends ModelCell<
 export namespace FishingWaterDetailsMapCell {
   export interface Props {
     model: Model;
-    delegate: Delegate;
+    onPress(): void;
   }
 
-  export interface Delegate {
-    fishingWaterDetailsMapCellOnPressBanner(): void;
-  }
-
-  export class Model {
+  export interface Model {
     region?: Region;
     outline?: FeatureCollection;
     center?: Location;
-    cellInterface?: FishingWaterDetailsMapCell;
   }
 }

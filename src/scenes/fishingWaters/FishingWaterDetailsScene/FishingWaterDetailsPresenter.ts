@@ -20,7 +20,6 @@ import { FollowCell } from '@/ui/shared/rows/FollowCell';
 import { openingHours } from '../shared/openingHours';
 import { countiesSentence } from './countiesSentence';
 import { FishingWaterDetailsLocalization } from './FishingWaterDetailsLocalization';
-import { FishingWaterDetailsMapCell } from './FishingWaterDetailsMapCell';
 import type { FishingWaterDetailsModels } from './FishingWaterDetailsModels';
 import type { WaterPage } from './waterPages';
 
@@ -95,11 +94,7 @@ function followRow({ rating, reviewCount }: FishingWater, following: Relation) {
 }
 
 function mapRow({ center, bounds }: FishingWater, { region, outline }: WaterOnMap) {
-  return Object.assign(new FishingWaterDetailsMapCell.Model(), {
-    region: withMargin(bounds ? Bounds.region(bounds) : region),
-    outline,
-    center,
-  });
+  return { region: withMargin(bounds ? Bounds.region(bounds) : region), outline, center };
 }
 
 /** Room for a pin above the water's upper end, and for the banner below the lower one. */

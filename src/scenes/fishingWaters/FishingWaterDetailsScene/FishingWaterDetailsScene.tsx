@@ -29,10 +29,7 @@ export class FishingWaterDetailsScene
     FishingWaterDetailsModels.Rows,
     FishingWaterDetailsModels.Model
   >
-  implements
-    FollowCell.Delegate,
-    TextDisclosureCell.Delegate<WaterPage>,
-    FishingWaterDetailsMapCell.Delegate
+  implements FollowCell.Delegate, TextDisclosureCell.Delegate<WaterPage>
 {
   static readonly TAG = SceneTag.FishingWaterDetailsScene;
   static readonly Model = FishingWaterDetailsModels.Model;
@@ -64,14 +61,12 @@ export class FishingWaterDetailsScene
     this.interactor.shouldShare();
   }
 
-  fishingWaterDetailsMapCellOnPressBanner() {
-    this.interactor.shouldOpenPage(ButtonName.cellFloatingMap);
-  }
+  private readonly openMap = () => this.openPage(ButtonName.cellFloatingMap);
 
   private renderMap({ isPrivate, map }: FishingWaterDetailsModels.Rows) {
     return (
       <RowGroup style={!isPrivate && belowBar}>
-        <FishingWaterDetailsMapCell model={map} delegate={this} />
+        <FishingWaterDetailsMapCell model={map} onPress={this.openMap} />
       </RowGroup>
     );
   }

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CellModel } from '@/ui/kit/base/CellModel';
 import { ModelCell } from '@/ui/kit/base/ModelCell';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
@@ -12,23 +12,19 @@ const { constant } = ApplicationConstraints;
 export class ServiceCell extends ModelCell<ServiceCell, ServiceCell.Props> {
   private readonly style = ComponentsStyle.instance.serviceCell();
 
-  private price(): BannerView.Model {
-    return Object.assign(new BannerView.Model(), {
-      isDisabled: true,
-      text: this.props.model.price,
-      backgroundColor: this.style.priceBackgroundColor,
-    });
-  }
-
   override render() {
-    const { model, style } = this.props;
+    const { model } = this.props;
     return (
-      <View accessible style={[styles.row, { backgroundColor: this.style.backgroundColor }, style]}>
+      <View accessible style={[styles.row, { backgroundColor: this.style.backgroundColor }]}>
         <TextView style={this.style.nameStyle}>{model.name}</TextView>
         <TextView style={[styles.description, this.style.descriptionStyle]}>
           {model.description}
         </TextView>
-        <BannerView model={this.price()} style={styles.price} />
+        <BannerView
+          text={model.price}
+          backgroundColor={this.style.priceBackgroundColor}
+          style={styles.price}
+        />
       </View>
     );
   }
@@ -43,7 +39,6 @@ const styles = StyleSheet.create({
 export namespace ServiceCell {
   export interface Props {
     model: Model;
-    style?: StyleProp<ViewStyle>;
   }
 
   export class Model extends CellModel<ServiceCell> {

@@ -17,12 +17,13 @@ export class FishingWaterSpeciesCell extends ModelCell<
 > {
   override render() {
     const { image, name } = this.props.model;
-    const picture = Object.assign(new LoadingImageView.Model(image, false), {
-      activityIndicatorColor: style.activityIndicatorColor,
-    });
     return (
       <View style={[styles.row, { backgroundColor: style.backgroundColor }]}>
-        <LoadingImageView model={picture} style={style.image} />
+        <LoadingImageView
+          image={image}
+          activityIndicatorColor={style.activityIndicatorColor}
+          style={style.image}
+        />
         <TextView style={[styles.name, style.textStyle]}>{name}</TextView>
       </View>
     );

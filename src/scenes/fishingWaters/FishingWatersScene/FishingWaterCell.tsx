@@ -24,7 +24,7 @@ export class FishingWaterCell extends ModelCell<FishingWaterCell, FishingWaterCe
     const { model, onPress, onPressMore } = this.props;
     return (
       <View style={styles.head}>
-        <LoadingImageView model={model.avatarImage} style={styles.avatar} />
+        <LoadingImageView {...model.avatarImage} style={styles.avatar} />
         {model.showNameBadge && (
           <PictureView source={this.style.badgeImage} resizeMode="contain" style={styles.badge} />
         )}
@@ -130,7 +130,7 @@ export namespace FishingWaterCell {
     /** The stars and the number of reviews, ready to show. */
     rating?: string;
 
-    constructor(public avatarImage: LoadingImageView.Model) {
+    constructor(public avatarImage: LoadingImageView.Picture) {
       super();
     }
   }

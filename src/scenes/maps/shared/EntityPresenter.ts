@@ -9,6 +9,7 @@ import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { CatchPresenter } from '@/ui/shared/presenters/CatchPresenter';
 import { FishingSpotPresenter } from '@/ui/shared/presenters/FishingSpotPresenter';
 import { FishingWaterPresenter } from '@/ui/shared/presenters/FishingWaterPresenter';
+import { waterPlaceholder } from '@/ui/shared/presenters/placeholders';
 import { UserPresenter } from '@/ui/shared/presenters/UserPresenter';
 import type { MapCardView } from './MapCardView';
 import type { WaterMapModels } from './WaterMapModels';
@@ -63,7 +64,7 @@ export class EntityPresenter {
   private coverImage(entity: WaterMapModels.Entity): FallbackImage | undefined {
     if (entity instanceof Feed) return this.catchPresenter.coverImage(entity);
     if (entity instanceof FishingSpot) return this.fishingSpotPresenter.coverImage(entity);
-    const placeholder = new FallbackImage(this.fishingWaterPresenter.placeholderImage(entity), []);
+    const placeholder = new FallbackImage(waterPlaceholder, []);
     return this.fishingWaterPresenter.coverImage(entity) ?? placeholder;
   }
 }

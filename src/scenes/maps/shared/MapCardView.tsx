@@ -18,20 +18,10 @@ const { colors, fonts, images } = ApplicationStyle;
 
 /** Floats above the foot of a map and says what is selected there. */
 export class MapCardView extends ModelView<MapCardView, MapCardView.Props> {
-  private readonly separator = new SeparatorCell.Model();
   private readonly detailsButton = detailsButton(
     ApplicationLocalization.instance.detailsTitle,
     textStyle(colors.primaryDarker, fonts.bold, 13, 'center'),
   );
-
-  private renderPicture(image: FallbackImage) {
-    const model = Object.assign(new LoadingImageView.Model(image, false), {
-      imageBackgroundColor: colors.grayLighter,
-      activityIndicatorColor: colors.primaryDarker,
-      borderRadius: constant.x8,
-    });
-    return <LoadingImageView model={model} style={styles.picture} />;
-  }
 
   override render() {
     const { model, onPressClose, onPressDetails } = this.props;
@@ -51,9 +41,15 @@ export class MapCardView extends ModelView<MapCardView, MapCardView.Props> {
             <PictureView source={images.smallCloseIcon} />
           </TouchableView>
         </View>
-        <SeparatorCell model={this.separator} />
+        <SeparatorCell />
         <View style={styles.line}>
-          {this.renderPicture(image)}
+          <LoadingImageView
+            image={image}
+            imageBackgroundColor={colors.grayLighter}
+            activityIndicatorColor={colors.primaryDarker}
+            borderRadius={constant.x8}
+            style={styles.picture}
+          />
           {showNameBadge && <PictureView source={images.verifiedBadgeIcon} />}
           <TextView numberOfLines={2} style={[styles.text, styles.name]}>
             {name}

@@ -35,7 +35,7 @@ export class NotificationsCell extends ModelCell<NotificationsCell, Notification
           aria-valuetext={notification.fishingWater?.name}
           onPress={this.pressSource}
         >
-          <LoadingImageView model={waterPicture} style={styles.picture} />
+          <LoadingImageView {...waterPicture} style={styles.picture} />
         </TouchableView>
       )
     );
@@ -68,7 +68,7 @@ export class NotificationsCell extends ModelCell<NotificationsCell, Notification
               accessibilityLabel={ApplicationLocalization.instance.imageAccessibilityLabel}
               onPress={() => onPressFeed(notification)}
             >
-              <LoadingImageView model={feedPicture} style={styles.picture} />
+              <LoadingImageView {...feedPicture} style={styles.picture} />
             </TouchableView>
           </View>
         )}
@@ -115,12 +115,12 @@ export namespace NotificationsCell {
 
   export class Model extends CellModel<NotificationsCell> {
     avatar?: AvatarImageView.Model;
-    waterPicture?: LoadingImageView.Model;
+    waterPicture?: LoadingImageView.Picture;
     /** Some kinds say nothing. */
     texts: AttributedText[] = [];
     timeAgo?: string;
     /** The catch or post that it is about. */
-    feedPicture?: LoadingImageView.Model;
+    feedPicture?: LoadingImageView.Picture;
 
     /** It's told with every tap. */
     constructor(readonly notification: Notification) {

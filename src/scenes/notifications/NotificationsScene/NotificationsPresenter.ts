@@ -3,7 +3,7 @@ import { Notification } from '@/data/models/Notification';
 import { localizedTimeAgo } from '@/localization/localizedTimeAgo';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
 import { FallbackImage } from '@/ui/kit/images/FallbackImage';
-import { LoadingImageView } from '@/ui/kit/images/LoadingImageView';
+import type { LoadingImageView } from '@/ui/kit/images/LoadingImageView';
 import { AttributedText } from '@/ui/kit/text/AttributedText';
 import { CatchPresenter } from '@/ui/shared/presenters/CatchPresenter';
 import { FishingWaterPresenter } from '@/ui/shared/presenters/FishingWaterPresenter';
@@ -56,12 +56,12 @@ export class NotificationsPresenter extends ListPresenter<
     const cover = this.waterPresenter.coverImage(fishingWater);
     const waterPicture = cover
       ? picture(cover)
-      : Object.assign(picture(new FallbackImage(image, [])), { tintColor });
+      : { ...picture(new FallbackImage(image, [])), tintColor };
     const name = nameText(fishingWater?.name, fishingWater !== undefined);
     return { waterPicture, texts: [plainText(`${text} `), name, plainText('.')] };
   }
 
-  private feedPicture({ type, feed }: Notification): LoadingImageView.Model | undefined {
+  private feedPicture({ type, feed }: Notification): LoadingImageView.Picture | undefined {
     if (type === Notification.Type.userFollow) return undefined;
     const presenter = feed?.type === Feed.Type.catch ? this.catchPresenter : this.postPresenter;
     const cover = presenter.coverImage(feed, true);
@@ -69,8 +69,8 @@ export class NotificationsPresenter extends ListPresenter<
   }
 }
 
-function picture(image: FallbackImage): LoadingImageView.Model {
-  return Object.assign(new LoadingImageView.Model(image, false), style.picture);
+function picture(image: FallbackImage): LoadingImageView.Picture {
+  return { image, ...style.picture };
 }
 
 function nameText(name: string | undefined, isTappable: boolean): AttributedText {

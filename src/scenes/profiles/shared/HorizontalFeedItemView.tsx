@@ -27,7 +27,11 @@ export function HorizontalFeedItemView({ model, onPress }: Props) {
   return (
     <TouchableView accessibilityLabel={title} onPress={() => onPress(id)} style={styles.tile}>
       {image ? (
-        <LoadingImageView model={pictureOf(image)} style={StyleSheet.absoluteFill} />
+        <LoadingImageView
+          image={image}
+          activityIndicatorColor={ApplicationStyle.colors.primaryDarker}
+          style={StyleSheet.absoluteFill}
+        />
       ) : (
         <TextView numberOfLines={LINES} style={styles.text}>
           {title}
@@ -45,13 +49,6 @@ export function HorizontalFeedItemView({ model, onPress }: Props) {
       )}
     </TouchableView>
   );
-}
-
-function pictureOf(image: FallbackImage): LoadingImageView.Model {
-  const { primaryDarker } = ApplicationStyle.colors;
-  return Object.assign(new LoadingImageView.Model(image, false), {
-    activityIndicatorColor: primaryDarker,
-  });
 }
 
 const styles = StyleSheet.create({

@@ -1,3 +1,4 @@
+import { PureComponent } from 'react';
 import {
   ActivityIndicator,
   type LayoutChangeEvent,
@@ -7,7 +8,6 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import { ModelCell } from '@/ui/kit/base/ModelCell';
 import { SectionTitleCell } from '@/ui/kit/lists/SectionTitleCell';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
@@ -15,6 +15,7 @@ import { RowGroup } from '@/ui/shared/rows/RowGroup';
 import { HorizontalFeedItemView } from './HorizontalFeedItemView';
 import { HorizontalFeedPlaceholderView } from './HorizontalFeedPlaceholderView';
 import { OutlinedButton } from './OutlinedButton';
+import type { StripName } from './strips';
 
 const { constant } = ApplicationConstraints;
 
@@ -22,10 +23,7 @@ const { constant } = ApplicationConstraints;
 const END_THRESHOLD = 0.5;
 
 /** What somebody has of one kind: small squares side by side, and the way to all of them. */
-export class HorizontalFeedsCell<Type> extends ModelCell<
-  HorizontalFeedsCell<Type>,
-  HorizontalFeedsCell.Props<Type>
-> {
+export class HorizontalFeedsCell extends PureComponent<HorizontalFeedsCell.Props> {
   private width = 0;
   private contentWidth = 0;
   private offset = 0;
@@ -49,16 +47,14 @@ export class HorizontalFeedsCell<Type> extends ModelCell<
   private checkEnd() {
     const { width, contentWidth, offset } = this;
     if (width === 0 || contentWidth === 0) return;
-    const { model, delegate } = this.props;
+    const { name, interactor } = this.props;
     const hiddenWidth = contentWidth - width - offset;
-    if (hiddenWidth < width * END_THRESHOLD) {
-      delegate.horizontalFeedsCellOnReachEndList(this, model.type);
-    }
+    if (hiddenWidth < width * END_THRESHOLD) interactor.shouldFetchFeeds(name);
   }
 
   private renderTiles() {
-    const { model, delegate } = this.props;
-    const { type, title, tiles, placeholder, placeholderCount } = model;
+    const { name, model, interactor } = this.props;
+    const { title, tiles, placeholder, placeholderCount = 0 } = model;
     return (
       <ScrollView
         horizontal
@@ -75,7 +71,7 @@ export class HorizontalFeedsCell<Type> extends ModelCell<
           <HorizontalFeedItemView
             key={tile.id}
             model={tile}
-            onPress={(id) => delegate.horizontalFeedsCellOnPressFeed(this, type, id)}
+            onPress={(id) => interactor.shouldOpenFeed(name, id)}
           />
         ))}
         {placeholder &&
@@ -83,7 +79,7 @@ export class HorizontalFeedsCell<Type> extends ModelCell<
             <HorizontalFeedPlaceholderView
               key={index}
               model={placeholder}
-              onPress={() => delegate.horizontalFeedsCellOnPressPlaceholder?.(this, type)}
+              onPress={() => interactor.shouldAddFeed?.(name)}
             />
           ))}
       </ScrollView>
@@ -91,12 +87,12 @@ export class HorizontalFeedsCell<Type> extends ModelCell<
   }
 
   override render() {
-    const { model, delegate } = this.props;
-    const { type, title, isLoading, buttonTitle } = model;
+    const { name, model, interactor } = this.props;
+    const { title, isLoading, buttonTitle } = model;
     return (
       <View>
         <View style={styles.header}>
-          <SectionTitleCell model={Object.assign(new SectionTitleCell.Model(), { title })} />
+          <SectionTitleCell title={title} />
           {isLoading && (
             <ActivityIndicator
               color={ApplicationStyle.colors.primary}
@@ -110,7 +106,7 @@ export class HorizontalFeedsCell<Type> extends ModelCell<
             {buttonTitle !== undefined && (
               <OutlinedButton
                 title={buttonTitle}
-                onPress={() => delegate.horizontalFeedsCellOnPressButton(this, type)}
+                onPress={() => interactor.shouldOpenAllFeeds(name)}
               />
             )}
           </View>
@@ -133,30 +129,28 @@ const styles = StyleSheet.create({
 });
 
 export namespace HorizontalFeedsCell {
-  export interface Props<Type> {
-    model: Model<Type>;
-    delegate: Delegate<Type>;
+  export interface Props {
+    name: StripName;
+    model: Model;
+    interactor: Interactor;
   }
 
-  export interface Delegate<Type> {
-    horizontalFeedsCellOnPressFeed(cell: HorizontalFeedsCell<Type>, type: Type, id: string): void;
-    horizontalFeedsCellOnPressPlaceholder?(cell: HorizontalFeedsCell<Type>, type: Type): void;
-    horizontalFeedsCellOnPressButton(cell: HorizontalFeedsCell<Type>, type: Type): void;
-    horizontalFeedsCellOnReachEndList(cell: HorizontalFeedsCell<Type>, type: Type): void;
+  export interface Interactor {
+    shouldOpenFeed(strip: StripName, id: string): void;
+    shouldAddFeed?(strip: StripName): void;
+    shouldOpenAllFeeds(strip: StripName): void;
+    /** The end of the strip comes near. */
+    shouldFetchFeeds(strip: StripName): void;
   }
 
-  export class Model<Type> {
-    title?: string;
-    isLoading = false;
-    tiles: HorizontalFeedItemView.Model[] = [];
+  export interface Model {
+    title: string;
+    isLoading: boolean;
+    tiles: HorizontalFeedItemView.Model[];
     /** Stands in the places that are still free. */
     placeholder?: HorizontalFeedPlaceholderView.Model;
-    placeholderCount = 0;
+    placeholderCount?: number;
     /** Of the way to all of them; absent where the strip shows them all. */
     buttonTitle?: string;
-    cellInterface?: HorizontalFeedsCell<Type>;
-
-    /** The kind is told with every tap. */
-    constructor(readonly type: Type) {}
   }
 }

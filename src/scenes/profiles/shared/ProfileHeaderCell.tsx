@@ -17,16 +17,17 @@ const { colors, fonts } = ApplicationStyle;
 export class ProfileHeaderCell extends PureComponent<ProfileHeaderCell.Props> {
   private renderCover() {
     const { model, onPressCover } = this.props;
-    const cover = Object.assign(new LoadingImageView.Model(model.cover, false), {
-      activityIndicatorColor: colors.primaryDarker,
-      imageBackgroundColor: colors.grayLight,
-    });
     return (
       <TouchablePart
         accessibilityLabel={ApplicationLocalization.instance.imageAccessibilityLabel}
         onPress={model.isCoverDisabled ? undefined : onPressCover}
       >
-        <LoadingImageView model={cover} style={styles.cover} />
+        <LoadingImageView
+          image={model.cover}
+          activityIndicatorColor={colors.primaryDarker}
+          imageBackgroundColor={colors.grayLight}
+          style={styles.cover}
+        />
       </TouchablePart>
     );
   }

@@ -19,7 +19,7 @@ import { PostPresenter } from '@/ui/shared/presenters/PostPresenter';
 import { UserPresenter } from '@/ui/shared/presenters/UserPresenter';
 import type { CountsCell } from '@/ui/shared/rows/CountsCell';
 import type { HorizontalFeedItemView } from './HorizontalFeedItemView';
-import { HorizontalFeedsCell } from './HorizontalFeedsCell';
+import type { HorizontalFeedsCell } from './HorizontalFeedsCell';
 import type { ProfileHeaderCell } from './ProfileHeaderCell';
 import type { StripName, Strips } from './strips';
 
@@ -102,11 +102,11 @@ export abstract class ProfilePresenter<Rows extends ProfilePresenter.Rows> exten
   protected strip(name: StripName, user: User, strips: Strips | undefined) {
     const title = ApplicationLocalization.instance[STRIP_TITLES[name]];
     const list = strips?.[name];
-    return Object.assign(new HorizontalFeedsCell.Model(name), {
+    return {
       title: title(this.countOf(name, user).toLocaleString()),
       isLoading: list?.isFetching ?? false,
       tiles: (list?.items ?? []).map((item) => this.tile(item)),
-    });
+    };
   }
 
   private tile(item: Feed | FishingSpot): HorizontalFeedItemView.Model {
@@ -145,7 +145,7 @@ export namespace ProfilePresenter {
   export type Count = typeof infoCatches | typeof infoFollowers | typeof infoFollowing;
 
   /** Rows that don't show are absent. */
-  export interface Rows extends Partial<Record<StripName, HorizontalFeedsCell.Model<StripName>>> {
+  export interface Rows extends Partial<Record<StripName, HorizontalFeedsCell.Model>> {
     header: ProfileHeaderCell.Model;
     counts?: CountsCell.Count<Count>[];
     description?: ExpandableText.Model;

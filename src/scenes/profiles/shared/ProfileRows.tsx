@@ -9,38 +9,19 @@ import { HorizontalFeedsCell } from './HorizontalFeedsCell';
 import { ProfileHeaderCell } from './ProfileHeaderCell';
 import type { ProfileInteractor } from './ProfileInteractor';
 import type { ProfilePresenter } from './ProfilePresenter';
-import { type StripName, stripNames } from './strips';
+import { stripNames } from './strips';
 
 const { constant } = ApplicationConstraints;
 
 /** All of a profile: who somebody is, and what they have caught, written and found. */
-export class ProfileRows
-  extends Component<ProfileRows.Props>
-  implements HorizontalFeedsCell.Delegate<StripName>
-{
+export class ProfileRows extends Component<ProfileRows.Props> {
   private readonly openCover = () => this.props.interactor.shouldOpenImage('coverImage');
   private readonly openAvatar = () => this.props.interactor.shouldOpenImage('avatarImage');
   private readonly openCount = (count: ProfilePresenter.Count) =>
     this.props.interactor.shouldOpenCount(count);
 
-  horizontalFeedsCellOnPressFeed(_: unknown, strip: StripName, id: string) {
-    this.props.interactor.shouldOpenFeed(strip, id);
-  }
-
-  horizontalFeedsCellOnPressPlaceholder(_: unknown, strip: StripName) {
-    this.props.interactor.shouldAddFeed?.(strip);
-  }
-
-  horizontalFeedsCellOnPressButton(_: unknown, strip: StripName) {
-    this.props.interactor.shouldOpenAllFeeds(strip);
-  }
-
-  horizontalFeedsCellOnReachEndList(_: unknown, strip: StripName) {
-    this.props.interactor.shouldFetchFeeds(strip);
-  }
-
   override render() {
-    const { rows, actions, children } = this.props;
+    const { rows, interactor, actions, children } = this.props;
     return (
       <>
         <RowGroup style={belowBar}>
@@ -57,7 +38,7 @@ export class ProfileRows
             {rows.description && (
               <ExpandableText
                 model={rows.description}
-                onPressReadMore={() => this.props.interactor.shouldUnfoldDescription()}
+                onPressReadMore={() => interactor.shouldUnfoldDescription()}
                 style={styles.description}
               />
             )}
@@ -66,7 +47,11 @@ export class ProfileRows
         {children}
         {stripNames.map((name) => {
           const strip = rows[name];
-          return strip && <HorizontalFeedsCell key={name} model={strip} delegate={this} />;
+          return (
+            strip && (
+              <HorizontalFeedsCell key={name} name={name} model={strip} interactor={interactor} />
+            )
+          );
         })}
       </>
     );

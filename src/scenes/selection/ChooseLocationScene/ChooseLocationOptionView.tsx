@@ -20,14 +20,15 @@ export class ChooseLocationOptionView extends ModelView<
   private readonly style = ChooseLocationStyle.instance.option;
 
   private renderImage() {
-    const { imageSize: size, imageBorderRadius: radius } = this.style;
-    const image = this.props.model.details.image ?? new FallbackImage(waterPlaceholder, []);
-    const model = Object.assign(new LoadingImageView.Model(image, false), {
-      activityIndicatorColor: this.style.activityIndicatorColor,
-      imageBackgroundColor: this.style.imageBackgroundColor,
-      borderRadius: radius,
-    });
-    return <LoadingImageView model={model} style={{ width: size, height: size }} />;
+    const { imageSize: size, imageBorderRadius: borderRadius } = this.style;
+    const { activityIndicatorColor, imageBackgroundColor } = this.style;
+    return (
+      <LoadingImageView
+        image={this.props.model.details.image ?? new FallbackImage(waterPlaceholder, [])}
+        {...{ activityIndicatorColor, imageBackgroundColor, borderRadius }}
+        style={{ width: size, height: size }}
+      />
+    );
   }
 
   private renderTitle() {

@@ -29,8 +29,6 @@ export class ChooseLocationScene extends PushedScene<
     this.router,
   );
   private readonly style = ChooseLocationStyle.instance;
-  private readonly separator = new SeparatorCell.Model();
-
   private readonly renderLayers = ({ outline, location }: ChooseLocationModels.Layers) => (
     <>
       {outline && <OutlineView outline={outline} />}
@@ -60,12 +58,12 @@ export class ChooseLocationScene extends PushedScene<
         >
           {this.renderTarget()}
         </MapCanvas>
-        <SeparatorCell model={this.separator} />
+        <SeparatorCell />
         <ChooseLocationOptionView
           model={fishingWater}
           onPress={() => interactor.shouldSelectFishingWater()}
         />
-        <SeparatorCell model={this.separator} />
+        <SeparatorCell />
         <ChooseLocationOptionView
           model={unknown}
           onPress={() => interactor.shouldSelectUnknown()}

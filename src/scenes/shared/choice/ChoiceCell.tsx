@@ -12,10 +12,6 @@ const { layout, ...style } = ChoiceStyle.instance;
 
 /** Something to choose, with a mark once it is chosen. */
 export class ChoiceCell extends ModelCell<ChoiceCell, ChoiceCell.Props> {
-  private renderImage(image: LoadingImageView.Model, { width, height }: ChoiceCell.Size) {
-    return <LoadingImageView model={image} style={{ width, height }} />;
-  }
-
   private renderTexts() {
     const { title, subtitle, searchedText, isSelected } = this.props.model;
     const { highlightedText } = AttributedText;
@@ -50,7 +46,7 @@ export class ChoiceCell extends ModelCell<ChoiceCell, ChoiceCell.Props> {
         onPress={() => onPress(model.id)}
         style={layout.row}
       >
-        {image && imageSize && this.renderImage(image, imageSize)}
+        {image && <LoadingImageView {...image} style={imageSize} />}
         {badgeImage !== undefined && (
           <PictureView source={badgeImage} resizeMode="contain" style={layout.badge} />
         )}
@@ -80,7 +76,7 @@ export namespace ChoiceCell {
     id?: string;
     title?: string;
     subtitle?: string;
-    image?: LoadingImageView.Model;
+    image?: LoadingImageView.Picture;
     imageSize?: Size;
     badgeImage?: ImageRequireSource;
     searchedText?: string;

@@ -15,8 +15,6 @@ export class PrimaryLargeErrorButton extends ModelView<
   PrimaryLargeErrorButton.Props
 > {
   private readonly style = ComponentsStyle.instance.primaryLargeErrorButton();
-  private readonly separator = new SeparatorCell.Model();
-
   override render() {
     const { model, style, onPress } = this.props;
     const button = primaryButton(model, {
@@ -28,7 +26,7 @@ export class PrimaryLargeErrorButton extends ModelView<
     });
     return (
       <View style={{ backgroundColor: this.style.backgroundColor }}>
-        <SeparatorCell model={this.separator} />
+        <SeparatorCell />
         <View style={styles.space} />
         {model.hasError && (
           <NewsText style={[styles.error, this.style.errorStyle]}>{model.error}</NewsText>

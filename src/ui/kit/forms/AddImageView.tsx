@@ -38,9 +38,6 @@ export function AddImageView({ number, image, onPress, onPressDelete }: Props) {
       </View>
     );
   }
-  const { borderRadius, imageBackgroundColor } = style;
-  const look = { borderRadius, imageBackgroundColor };
-  const photo = Object.assign(new LoadingImageView.Model(image, false), look);
   return (
     <View style={styles.slot}>
       <TouchableView
@@ -49,7 +46,12 @@ export function AddImageView({ number, image, onPress, onPressDelete }: Props) {
         onPress={onPress}
         style={styles.content}
       >
-        <LoadingImageView model={photo} style={styles.photo} />
+        <LoadingImageView
+          image={image}
+          imageBackgroundColor={style.imageBackgroundColor}
+          borderRadius={style.borderRadius}
+          style={styles.photo}
+        />
       </TouchableView>
       <ImageButton
         image={style.deleteImage}

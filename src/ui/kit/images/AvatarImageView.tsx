@@ -38,7 +38,15 @@ export function AvatarImageView({ model, onPress, onPressEdit }: Props) {
         ]}
       >
         {initials === undefined ? (
-          <LoadingImageView model={picture(model)} style={square(dimension.size)} />
+          <LoadingImageView
+            image={model.image}
+            imageBackgroundColor={style.avatarImageBackgroundColor}
+            activityIndicatorColor={style.avatarImageActivityIndicatorColor}
+            borderRadius={dimension.borderRadius}
+            borderColor={borderColor}
+            borderWidth={borderWidth}
+            style={square(dimension.size)}
+          />
         ) : (
           <TextView style={style.initialsTextStyle(dimension.initialsFontSize)}>
             {initials}
@@ -63,17 +71,6 @@ export function AvatarImageView({ model, onPress, onPressEdit }: Props) {
       )}
     </View>
   );
-}
-
-function picture({ image, dimension, borderColor, borderWidth }: AvatarImageView.Model) {
-  const style = ComponentsStyle.instance.avatarImageView();
-  return Object.assign(new LoadingImageView.Model(image, false), {
-    borderRadius: dimension.borderRadius,
-    imageBackgroundColor: style.avatarImageBackgroundColor,
-    activityIndicatorColor: style.avatarImageActivityIndicatorColor,
-    borderColor,
-    borderWidth,
-  });
 }
 
 function square(size: number) {

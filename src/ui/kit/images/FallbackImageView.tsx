@@ -3,31 +3,23 @@ import type { ColorValue, ImageStyle, StyleProp } from 'react-native';
 import { observeAppInView } from '@/platform/appInView';
 import { observeInternetReturn } from '@/platform/internet';
 import type { Stop } from '@/platform/stop.types';
-import type { CompoundImage, PictureResizeMode, PictureSource } from './CompoundImage';
+import type { FallbackImage } from './FallbackImage';
 import { FallbackWalk } from './FallbackWalk';
 import { PictureView } from './PictureView';
 
 /** Shows the first picture of its list that can be loaded. */
 export class FallbackImageView extends Component<FallbackImageView.Props, FallbackImageView.State> {
-  override state = { walk: walkOf(this.props) };
+  override state = { walk: new FallbackWalk(this.props.image) };
   private readonly stops: Stop[] = [];
 
   static getDerivedStateFromProps(
-    props: FallbackImageView.Props,
+    { image }: FallbackImageView.Props,
     { walk }: FallbackImageView.State,
   ): FallbackImageView.State | null {
-    if (props.source === walk.source && props.fallback === walk.fallbacks) return null;
-    const next = walkOf(props);
+    if (image === walk.image) return null;
+    const next = new FallbackWalk(image);
     next.takeOver(walk);
     return { walk: next };
-  }
-
-  override componentDidUpdate(_: FallbackImageView.Props, { walk }: FallbackImageView.State) {
-    const next = this.state.walk;
-    if (next === walk || next.load !== walk.load || !next.current) return;
-    // The picture stayed on screen: its owner hears of it as of any other load.
-    this.props.onLoadImageStart?.(next.current);
-    if (next.state === 'loaded') this.onLoaded(next.current);
   }
 
   override componentWillUnmount() {
@@ -49,59 +41,48 @@ export class FallbackImageView extends Component<FallbackImageView.Props, Fallba
 
   private readonly startOver = () => {
     this.stopWaiting();
-    this.setState({ walk: walkOf(this.props) });
+    this.setState({ walk: new FallbackWalk(this.props.image) });
   };
 
-  private onLoaded(image: CompoundImage) {
+  private readonly onLoaded = () => {
     this.state.walk.state = 'loaded';
     if (!this.state.walk.isAtLastResort) this.stopWaiting();
-    this.props.onLoadImageSuccess?.(image);
-    this.props.onLoadImageEnd?.(image);
-  }
+    this.props.onLoadEnd();
+  };
 
-  private onFailed(image: CompoundImage) {
-    this.props.onLoadImageEnd?.(image);
+  private readonly onFailed = () => {
+    this.props.onLoadEnd();
     this.waitForConnection();
     if (this.state.walk.advance()) this.forceUpdate();
-    else this.props.onLoadImageFailure?.();
-  }
+  };
 
   override render() {
     const { walk } = this.state;
-    const image = walk.current;
-    const { style, tintColor } = this.props;
-    if (!image) return <PictureView style={style} />;
+    const { tintColor, style, onLoadStart } = this.props;
     return (
       <PictureView
         key={walk.load}
-        source={image.source}
-        resizeMode={image.resizeMode}
+        source={walk.current.source}
+        resizeMode={walk.current.resizeMode}
         tintColor={tintColor}
         style={style}
-        onLoadStart={() => this.props.onLoadImageStart?.(image)}
-        onLoad={() => this.onLoaded(image)}
-        onError={() => this.onFailed(image)}
+        onLoadStart={onLoadStart}
+        onLoad={this.onLoaded}
+        onError={this.onFailed}
       />
     );
   }
 }
 
-function walkOf({ source, resizeMode, fallback }: FallbackImageView.Props): FallbackWalk {
-  return new FallbackWalk(source, resizeMode, fallback);
-}
-
 export namespace FallbackImageView {
   export interface Props {
-    source?: PictureSource;
-    resizeMode?: PictureResizeMode;
-    fallback?: CompoundImage[];
+    image: FallbackImage;
     tintColor?: ColorValue;
     style?: StyleProp<ImageStyle>;
-    onLoadImageStart?(image: CompoundImage): void;
-    onLoadImageEnd?(image: CompoundImage): void;
-    onLoadImageSuccess?(image: CompoundImage): void;
-    onLoadImageFailure?(): void;
+    onLoadStart(): void;
+    onLoadEnd(): void;
   }
+
   export interface State {
     walk: FallbackWalk;
   }

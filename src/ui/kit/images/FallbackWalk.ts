@@ -1,4 +1,5 @@
-import { CompoundImage, type PictureResizeMode, type PictureSource } from './CompoundImage';
+import type { CompoundImage, PictureSource } from './CompoundImage';
+import type { FallbackImage } from './FallbackImage';
 
 const RESTARTS = 2;
 
@@ -6,43 +7,33 @@ let loads = 0;
 
 /** Steps through a picture and its fallbacks until one of them loads, three times at most. */
 export class FallbackWalk {
+  current: CompoundImage;
   private readonly images: CompoundImage[];
-  private index = 0;
   private restartsLeft = RESTARTS;
 
   /** Names the load that is under way: another name means that a load must start. */
   load = ++loads;
   state: 'loading' | 'loaded' | 'failed' = 'loading';
 
-  constructor(
-    readonly source: PictureSource | undefined,
-    resizeMode: PictureResizeMode | undefined,
-    readonly fallbacks: CompoundImage[] | undefined,
-  ) {
-    const first = source === undefined ? [] : [new CompoundImage(source, resizeMode)];
-    this.images = [...new Set([...first, ...(fallbacks ?? [])])].filter(Boolean);
-  }
-
-  get current(): CompoundImage | undefined {
-    return this.images[this.index];
+  constructor(readonly image: FallbackImage) {
+    this.current = image.image;
+    this.images = [...new Set([image.image, ...image.fallbacks])];
   }
 
   /** Whether this is what shows for want of a picture. */
   get isAtLastResort(): boolean {
-    return this.index > 0 && this.index === this.images.length - 1;
+    return this.images.length > 1 && this.current === this.images.at(-1);
   }
 
   /** Goes on after a failure. False when there is nothing left to try. */
   advance(): boolean {
-    if (this.index + 1 < this.images.length) {
-      this.index += 1;
-    } else if (this.restartsLeft > 0) {
-      this.index = 0;
-      this.restartsLeft -= 1;
-    } else {
+    const next = this.images[this.images.indexOf(this.current) + 1];
+    if (!next && this.restartsLeft === 0) {
       this.state = 'failed';
       return false;
     }
+    if (!next) this.restartsLeft -= 1;
+    this.current = next ?? this.image.image;
     this.load = ++loads;
     this.state = 'loading';
     return true;
@@ -56,9 +47,8 @@ export class FallbackWalk {
   }
 }
 
-function isSamePicture(one: CompoundImage | undefined, other: CompoundImage | undefined): boolean {
-  if (!one || !other || one.resizeMode !== other.resizeMode) return false;
-  return address(one.source) === address(other.source);
+function isSamePicture(one: CompoundImage, other: CompoundImage): boolean {
+  return one.resizeMode === other.resizeMode && address(one.source) === address(other.source);
 }
 
 function address(source: PictureSource) {

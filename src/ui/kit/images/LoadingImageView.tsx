@@ -1,65 +1,64 @@
-import { Component } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { ActivityIndicatorView } from './ActivityIndicatorView';
+import { Component, createRef } from 'react';
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { FallbackImage } from './FallbackImage';
 import { FallbackImageView } from './FallbackImageView';
 
 /** A picture at hand shows within this time, without a flash of the spinner. */
-const INDICATOR_DELAY = 100;
+const SPINNER_DELAY = 100;
 
 /** A picture with a spinner over it while it loads. */
 export class LoadingImageView extends Component<LoadingImageView.Props> {
-  private indicator = new ActivityIndicatorView.Model();
+  private readonly spinner = createRef<Spinner>();
   private delay?: ReturnType<typeof setTimeout>;
 
   override componentWillUnmount() {
     clearTimeout(this.delay);
   }
 
-  private onLoadStart = () => {
-    this.props.model.isLoading = true;
+  private readonly onLoadStart = () => {
     clearTimeout(this.delay);
-    this.delay = setTimeout(() => this.showIndicator(true), INDICATOR_DELAY);
+    this.delay = setTimeout(() => this.spinner.current?.setState({ isShown: true }), SPINNER_DELAY);
   };
 
-  private onLoadEnd = () => {
-    this.props.model.isLoading = false;
+  private readonly onLoadEnd = () => {
     clearTimeout(this.delay);
-    this.showIndicator(false);
+    this.spinner.current?.setState({ isShown: false });
   };
-
-  /** Redraws the spinner alone, not the picture. */
-  private showIndicator(isLoading: boolean) {
-    if (this.indicator.isLoading === isLoading) return;
-    this.indicator.isLoading = isLoading;
-    this.indicator.viewInterface?.reload();
-  }
 
   override render() {
-    const { model, style } = this.props;
-    this.indicator = new ActivityIndicatorView.Model();
-    this.indicator.isLoading = model.isLoading;
-    this.indicator.color = model.activityIndicatorColor;
+    const { image, tintColor, activityIndicatorColor, style, ...look } = this.props;
     return (
       <View style={style}>
         <FallbackImageView
-          source={model.image.image.source}
-          resizeMode={model.image.image.resizeMode}
-          fallback={model.image.fallbacks}
-          tintColor={model.tintColor}
+          image={image}
+          tintColor={tintColor}
+          onLoadStart={this.onLoadStart}
+          onLoadEnd={this.onLoadEnd}
           style={[
             styles.picture,
             {
-              backgroundColor: model.imageBackgroundColor,
-              borderRadius: model.borderRadius,
-              borderColor: model.borderColor,
-              borderWidth: model.borderWidth,
+              backgroundColor: look.imageBackgroundColor,
+              borderRadius: look.borderRadius,
+              borderColor: look.borderColor,
+              borderWidth: look.borderWidth,
             },
           ]}
-          onLoadImageStart={this.onLoadStart}
-          onLoadImageEnd={this.onLoadEnd}
         />
-        <ActivityIndicatorView model={this.indicator} style={styles.indicator} />
+        <Spinner ref={this.spinner} color={activityIndicatorColor} />
+      </View>
+    );
+  }
+}
+
+/** Comes and goes without a new drawing of the picture below it. */
+class Spinner extends Component<{ color?: string }, { isShown: boolean }> {
+  override state = { isShown: false };
+
+  override render() {
+    if (!this.state.isShown) return null;
+    return (
+      <View style={styles.spinner}>
+        <ActivityIndicator color={this.props.color} />
       </View>
     );
   }
@@ -67,26 +66,22 @@ export class LoadingImageView extends Component<LoadingImageView.Props> {
 
 const styles = StyleSheet.create({
   picture: { width: '100%', height: '100%' },
-  indicator: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  spinner: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });
 
 export namespace LoadingImageView {
-  export interface Props {
-    model: Model;
-    style?: StyleProp<ViewStyle>;
-  }
-
-  export class Model {
+  /** A picture, and how it is drawn. */
+  export interface Picture {
+    image: FallbackImage;
+    tintColor?: string;
     activityIndicatorColor?: string;
     imageBackgroundColor?: string;
     borderRadius?: number;
-    tintColor?: string;
     borderColor?: string;
-    borderWidth = 0;
+    borderWidth?: number;
+  }
 
-    constructor(
-      public image: FallbackImage,
-      public isLoading: boolean,
-    ) {}
+  export interface Props extends Picture {
+    style?: StyleProp<ViewStyle>;
   }
 }

@@ -1,32 +1,18 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { ModelView } from '../base/ModelView';
 import { ComponentsStyle } from '../styles/ComponentsStyle';
 import { PictureView } from './PictureView';
 
-export class LogoImageView extends ModelView<LogoImageView, LogoImageView.Props> {
-  private readonly style = ComponentsStyle.instance.logoImageView();
-
-  override render() {
-    const { model, style } = this.props;
-    const size = { width: model.style.width(), height: model.style.height() };
-    return (
-      <View style={style}>
-        <View style={[size, { backgroundColor: this.style.backgroundColor }]}>
-          <PictureView source={model.style.image()} resizeMode="contain" style={size} />
-        </View>
-      </View>
-    );
-  }
+interface Props {
+  logo: ComponentsStyle.LogoImageView.Style;
+  style?: StyleProp<ViewStyle>;
 }
 
-export namespace LogoImageView {
-  export interface Props {
-    model: Model;
-    style?: StyleProp<ViewStyle>;
-  }
-  export class Model {
-    viewInterface?: LogoImageView;
-
-    constructor(public style: ComponentsStyle.LogoImageView.Style) {}
-  }
+export function LogoImageView({ logo, style }: Props) {
+  const size = { width: logo.width(), height: logo.height() };
+  const { backgroundColor } = ComponentsStyle.instance.logoImageView();
+  return (
+    <View style={style}>
+      <PictureView source={logo.image()} resizeMode="contain" style={[size, { backgroundColor }]} />
+    </View>
+  );
 }

@@ -1,19 +1,8 @@
-import { PureComponent } from 'react';
 import { View } from 'react-native';
 import { ComponentsStyle } from '../styles/ComponentsStyle';
 
 /** A hairline, between rows or inside a view. */
-export class SeparatorCell extends PureComponent<SeparatorCell.Props> {
-  private readonly style = ComponentsStyle.instance.separatorCell();
-
-  override render() {
-    return <View style={{ height: this.style.height, backgroundColor: this.style.color }} />;
-  }
-}
-
-export namespace SeparatorCell {
-  export interface Props {
-    model: Model;
-  }
-  export class Model {}
+export function SeparatorCell() {
+  const { height, color } = ComponentsStyle.instance.separatorCell();
+  return <View style={{ height, backgroundColor: color }} />;
 }

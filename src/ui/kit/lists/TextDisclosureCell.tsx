@@ -1,8 +1,7 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { commaSeparated } from '@/core/helpers/commaSeparated';
 import { ModelCell } from '../base/ModelCell';
 import { TouchableView } from '../base/TouchableView';
-import { ActivityIndicatorView } from '../images/ActivityIndicatorView';
 import { PictureView } from '../images/PictureView';
 import { ApplicationConstraints } from '../styles/ApplicationConstraints';
 import { ComponentsStyle } from '../styles/ComponentsStyle';
@@ -20,11 +19,8 @@ export class TextDisclosureCell<Type = number> extends ModelCell<
 
   private renderEnd() {
     const { isLoading } = this.props.model;
-    const { activityIndicatorColor: color, disclosureImage } = this.style;
-    if (isLoading) {
-      const indicator = Object.assign(new ActivityIndicatorView.Model(), { isLoading, color });
-      return <ActivityIndicatorView model={indicator} />;
-    }
+    const { activityIndicatorColor, disclosureImage } = this.style;
+    if (isLoading) return <ActivityIndicator color={activityIndicatorColor} />;
     return <PictureView source={disclosureImage} resizeMode="center" style={styles.disclosure} />;
   }
 

@@ -1,14 +1,12 @@
 import type { ReactElement } from 'react';
 import { SeparatorCell } from './SeparatorCell';
 
-const separator = new SeparatorCell.Model();
-
 /** A row of a list, and the hairline below it. */
 export function UnderlinedRow({ children }: { children: ReactElement }) {
   return (
     <>
       {children}
-      <SeparatorCell model={separator} />
+      <SeparatorCell />
     </>
   );
 }

@@ -1,5 +1,4 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { ModelView } from '@/ui/kit/base/ModelView';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
 import type { PictureSource } from '@/ui/kit/images/CompoundImage';
 import { PictureView } from '@/ui/kit/images/PictureView';
@@ -9,44 +8,41 @@ import { TextView } from '@/ui/kit/text/TextView';
 
 const { constant } = ApplicationConstraints;
 
+interface Props {
+  text: string | undefined;
+  image?: PictureSource;
+  imageTintColor?: string;
+  backgroundColor: string;
+  /** Without it, what lies under the banner can be pressed and swiped through it. */
+  onPress?(): void;
+  style?: StyleProp<ViewStyle>;
+}
+
 /** A small coloured pill with a word and an optional sign. */
-export class BannerView extends ModelView<BannerView, BannerView.Props> {
-  private readonly style = ComponentsStyle.instance.bannerView();
-
-  private renderContent() {
-    const { text, image, imageTintColor, backgroundColor } = this.props.model;
-    const { height, borderRadius, imageSize, textStyle } = this.style;
-    return (
-      <View style={[styles.pill, { minHeight: height, borderRadius, backgroundColor }]}>
-        {image !== undefined && (
-          <PictureView
-            source={image}
-            resizeMode="contain"
-            tintColor={imageTintColor}
-            style={{ width: imageSize, height: imageSize }}
-          />
-        )}
-        <TextView style={[styles.text, textStyle]}>{text}</TextView>
-      </View>
-    );
-  }
-
-  override render() {
-    const { model, style, onPressContainer } = this.props;
-    // What lies under a disabled banner can be pressed and swiped through it.
-    if (model.isDisabled) {
-      return (
-        <View pointerEvents="none" style={style}>
-          {this.renderContent()}
-        </View>
-      );
-    }
-    return (
-      <TouchableView accessibilityLabel={model.text} onPress={onPressContainer} style={style}>
-        {this.renderContent()}
-      </TouchableView>
-    );
-  }
+export function BannerView({ text, image, imageTintColor, backgroundColor, ...frame }: Props) {
+  const { height, borderRadius, imageSize, textStyle } = ComponentsStyle.instance.bannerView();
+  const pill = (
+    <View style={[styles.pill, { minHeight: height, borderRadius, backgroundColor }]}>
+      {image !== undefined && (
+        <PictureView
+          source={image}
+          resizeMode="contain"
+          tintColor={imageTintColor}
+          style={{ width: imageSize, height: imageSize }}
+        />
+      )}
+      <TextView style={[styles.text, textStyle]}>{text}</TextView>
+    </View>
+  );
+  return frame.onPress ? (
+    <TouchableView {...frame} accessibilityLabel={text}>
+      {pill}
+    </TouchableView>
+  ) : (
+    <View pointerEvents="none" style={frame.style}>
+      {pill}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
@@ -58,20 +54,3 @@ const styles = StyleSheet.create({
   },
   text: { flexShrink: 1 },
 });
-
-export namespace BannerView {
-  export interface Props {
-    model: Model;
-    style?: StyleProp<ViewStyle>;
-    onPressContainer?(): void;
-  }
-
-  export class Model {
-    isDisabled = false;
-    text?: string;
-    image?: PictureSource;
-    imageTintColor?: string;
-    backgroundColor?: string;
-    viewInterface?: BannerView;
-  }
-}

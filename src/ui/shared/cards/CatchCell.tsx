@@ -18,35 +18,26 @@ export class CatchCell extends CardCell<CatchCell, CatchCell.Model, FeedCardActi
     const hasDots = images !== undefined && images.images.length > 1;
     return (
       <>
-        {showRecord && <BannerView model={this.recordBanner()} style={styles.record} />}
+        {showRecord && (
+          <BannerView
+            text={ApplicationLocalization.instance.recordTitle}
+            image={this.style.recordImage}
+            imageTintColor={this.style.recordImageTintColor}
+            backgroundColor={this.style.recordBackgroundColor}
+            style={styles.record}
+          />
+        )}
         {dateBannerText !== undefined && (
           <BannerView
-            model={this.dateBanner(dateBannerText)}
+            text={dateBannerText}
+            image={this.style.calendarImage}
+            imageTintColor={this.style.calendarImageTintColor}
+            backgroundColor={this.style.calendarBackgroundColor}
             style={[styles.date, hasDots && styles.aboveDots]}
           />
         )}
       </>
     );
-  }
-
-  private recordBanner(): BannerView.Model {
-    return Object.assign(new BannerView.Model(), {
-      isDisabled: true,
-      text: ApplicationLocalization.instance.recordTitle,
-      image: this.style.recordImage,
-      imageTintColor: this.style.recordImageTintColor,
-      backgroundColor: this.style.recordBackgroundColor,
-    });
-  }
-
-  private dateBanner(text: string): BannerView.Model {
-    return Object.assign(new BannerView.Model(), {
-      isDisabled: true,
-      text,
-      image: this.style.calendarImage,
-      imageTintColor: this.style.calendarImageTintColor,
-      backgroundColor: this.style.calendarBackgroundColor,
-    });
   }
 
   override render() {

@@ -34,7 +34,17 @@ export function PhotoPager({ model, bounces, onSettle, renderPage, style }: Prop
         style={styles.pages}
       >
         {images.map((image, index) => (
-          <Fragment key={index}>{renderPage(<Photo image={image} />, index)}</Fragment>
+          <Fragment key={index}>
+            {renderPage(
+              <LoadingImageView
+                image={image}
+                activityIndicatorColor={colors.primaryDarker}
+                imageBackgroundColor={colors.white}
+                style={styles.photo}
+              />,
+              index,
+            )}
+          </Fragment>
         ))}
       </Pager>
       {images.length > 1 && (
@@ -45,13 +55,6 @@ export function PhotoPager({ model, bounces, onSettle, renderPage, style }: Prop
       )}
     </View>
   );
-}
-
-function Photo({ image }: { image: FallbackImage }) {
-  const model = new LoadingImageView.Model(image, false);
-  model.activityIndicatorColor = colors.primaryDarker;
-  model.imageBackgroundColor = colors.white;
-  return <LoadingImageView model={model} style={styles.photo} />;
 }
 
 const styles = StyleSheet.create({

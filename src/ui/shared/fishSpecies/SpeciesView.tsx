@@ -11,11 +11,13 @@ const { imageWidth, imageHeight, titleStyle, ...tile } = ComponentsStyle.instanc
 
 /** A fish with its name, on a small tile. */
 export function SpeciesView({ image, name }: SpeciesView.Props) {
-  const picture = new LoadingImageView.Model(image, false);
-  picture.activityIndicatorColor = ApplicationStyle.colors.primaryDarker;
   return (
     <View style={styles.tile}>
-      <LoadingImageView model={picture} style={styles.image} />
+      <LoadingImageView
+        image={image}
+        activityIndicatorColor={ApplicationStyle.colors.primaryDarker}
+        style={styles.image}
+      />
       <TextView numberOfLines={1} style={titleStyle}>
         {name}
       </TextView>

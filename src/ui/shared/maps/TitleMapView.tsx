@@ -54,9 +54,9 @@ export class TitleMapView extends PureComponent<TitleMapView.Props> {
     );
   }
 
-  private banner(): BannerView.Model {
+  private banner() {
     const { secretLocationTitle, visibleLocationTitle } = ApplicationLocalization.instance;
-    const look = this.props.model.isSecret
+    return this.props.model.isSecret
       ? {
           text: secretLocationTitle,
           image: this.style.secretLocationImage,
@@ -67,8 +67,6 @@ export class TitleMapView extends PureComponent<TitleMapView.Props> {
           image: this.style.visibleLocationImage,
           backgroundColor: this.style.visibleLocationBackgroundColor,
         };
-    const imageTintColor = ApplicationStyle.colors.white;
-    return Object.assign(new BannerView.Model(), { isDisabled: true, imageTintColor, ...look });
   }
 
   override render() {
@@ -94,7 +92,11 @@ export class TitleMapView extends PureComponent<TitleMapView.Props> {
           {model.showEmptyState ? (
             this.renderEmptyState()
           ) : (
-            <BannerView model={banner} style={styles.banner} />
+            <BannerView
+              {...banner}
+              imageTintColor={ApplicationStyle.colors.white}
+              style={styles.banner}
+            />
           )}
         </TouchableView>
       </View>

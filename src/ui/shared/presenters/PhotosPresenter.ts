@@ -1,8 +1,7 @@
 import type { Image } from '@/data/models/Image';
 import type { ImageService } from '@/data/services/images/ImageService';
-import type { CompoundImage } from '@/ui/kit/images/CompoundImage';
 import { FallbackImage } from '@/ui/kit/images/FallbackImage';
-import { LoadingImageView } from '@/ui/kit/images/LoadingImageView';
+import type { LoadingImageView } from '@/ui/kit/images/LoadingImageView';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import type { ImageSliderView } from '../cards/ImageSliderView';
 import { photoPlaceholder } from './placeholders';
@@ -56,19 +55,15 @@ export abstract class PhotosPresenter<Entity extends Photographed> {
   }
 
   /** The small picture beside a name. */
-  thumbnail(entity: Entity): LoadingImageView.Model {
+  thumbnail(entity: Entity): LoadingImageView.Picture {
     const { imageBackgroundColor, imageBorderRadius, imageActivityIndicatorColor } =
       ComponentsStyle.instance.fishingWaterCell();
-    const image = this.coverImage(entity) ?? new FallbackImage(this.placeholderImage(entity), []);
-    return Object.assign(new LoadingImageView.Model(image, false), {
+    return {
+      image: this.coverImage(entity) ?? new FallbackImage(this.placeholder, []),
       activityIndicatorColor: imageActivityIndicatorColor,
       imageBackgroundColor,
       borderRadius: imageBorderRadius,
-    });
-  }
-
-  placeholderImage(_entity?: Entity): CompoundImage {
-    return this.placeholder;
+    };
   }
 
   protected previewUrl(entity: Entity): string | undefined {

@@ -26,7 +26,9 @@ export class ReviewCell extends ModelCell<ReviewCell, ReviewCell.Props> {
         onPress={onPressImage && (() => onPressImage(model.id, index))}
       >
         <LoadingImageView
-          model={this.thumbnail(image)}
+          image={image}
+          imageBackgroundColor={this.style.imageBackgroundColor}
+          activityIndicatorColor={this.style.imageActivityIndicatorColor}
           style={{
             width: imageSize,
             height: imageSize,
@@ -37,13 +39,6 @@ export class ReviewCell extends ModelCell<ReviewCell, ReviewCell.Props> {
       </TouchablePart>
     );
   };
-
-  private thumbnail(image: FallbackImage): LoadingImageView.Model {
-    return Object.assign(new LoadingImageView.Model(image, false), {
-      imageBackgroundColor: this.style.imageBackgroundColor,
-      activityIndicatorColor: this.style.imageActivityIndicatorColor,
-    });
-  }
 
   override render() {
     const { rating, text, images } = this.props.model;

@@ -18,26 +18,19 @@ export function RowGroup({ title, style, children }: Props) {
   if (rows.length === 0) return null;
   return (
     <View style={style}>
-      {title !== undefined && (
-        <SectionTitleCell
-          model={Object.assign(new SectionTitleCell.Model(), { title })}
-          style={styles.title}
-        />
-      )}
+      {title !== undefined && <SectionTitleCell title={title} style={styles.title} />}
       <View style={styles.block}>
-        <SeparatorCell model={separator} />
+        <SeparatorCell />
         {rows.map((row) => (
           <Fragment key={row.key}>
             {row}
-            <SeparatorCell model={separator} />
+            <SeparatorCell />
           </Fragment>
         ))}
       </View>
     </View>
   );
 }
-
-const separator = new SeparatorCell.Model();
 
 const styles = StyleSheet.create({
   title: { marginBottom: ApplicationConstraints.constant.x4 },

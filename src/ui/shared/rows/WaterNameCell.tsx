@@ -26,7 +26,7 @@ export class WaterNameCell extends ModelCell<WaterNameCell, WaterNameCell.Props>
           onPress={() => id && onPress(id)}
           style={styles.row}
         >
-          <LoadingImageView model={model.image} style={styles.image} />
+          <LoadingImageView {...model.image} style={styles.image} />
           {model.showBadge && (
             <PictureView source={badgeImage} resizeMode="contain" style={styles.badge} />
           )}
@@ -68,7 +68,7 @@ export namespace WaterNameCell {
     /** Somebody answers for what its page says. */
     showBadge = false;
 
-    constructor(public image: LoadingImageView.Model) {
+    constructor(public image: LoadingImageView.Picture) {
       super();
     }
   }

@@ -28,7 +28,7 @@ export class FishingSpotsItemCell extends ModelCell<
           onPress={() => id && onPress(id)}
           style={styles.spot}
         >
-          <LoadingImageView model={model.image} style={styles.image} />
+          <LoadingImageView {...model.image} style={styles.image} />
           <TextView style={[styles.name, nameStyle]}>{name}</TextView>
         </TouchableView>
         <MoreButton
@@ -82,7 +82,7 @@ export namespace FishingSpotsItemCell {
     /** Something is being done with the spot: a spinner stands in for the dots. */
     isMoreLoading = false;
 
-    constructor(public image: LoadingImageView.Model) {
+    constructor(public image: LoadingImageView.Picture) {
       super();
     }
   }
