@@ -35,8 +35,7 @@ beforeAll(async () => {
   TaskConfigurator.instance.environment = development;
   SQLManager.instance.initialize(development);
   await SQLManager.instance.setupDatabase();
-  const { user } = await TaskConfigurator.instance.userTask().fetchUser({ id: userId });
-  User.currentUser = user;
+  User.currentUser = await TaskConfigurator.instance.userTask().fetchUser(userId);
   const firstOf = async (collection: string) => (await readQuery({ collection, limit: 1 }))[0]?.id;
   const catchId = await firstOf('catches');
   Object.assign(params, { userId, catchId, id: catchId, entityId: catchId });

@@ -6,8 +6,7 @@ import type { Phone } from './openPhone';
 export async function register({ tasks }: Phone, firstName: string): Promise<User> {
   const email = `${firstName}@example.ro`;
   const account = await tasks.authenticationTask().register({ email, password: 'secret1' });
-  const { user } = await tasks.userTask().createUser({ id: account.user.uuid, email, firstName });
-  return user;
+  return tasks.userTask().createUser({ id: account.uuid, email, firstName });
 }
 
 export const idOf = ({ uuid }: { uuid?: string }) => uuid ?? '';

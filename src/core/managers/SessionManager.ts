@@ -91,9 +91,9 @@ export class SessionManager {
   private async deleteUser(id: string): Promise<void> {
     const userTask = TaskConfigurator.instance.userTask();
     try {
-      await userTask.deleteUser({ id });
+      await userTask.deleteUser(id);
     } catch (error) {
-      const isGone = await userTask.fetchUser({ id }).then(
+      const isGone = await userTask.fetchUser(id).then(
         () => false,
         (reason: unknown) => reason === OperationError.objectNotFound,
       );

@@ -145,7 +145,7 @@ describe('with the onboarding done, the user decides what is shown', () => {
     [true, 'main'],
     [false, 'onboardingPermissions'],
   ])('permission pages done: %s', async (isComplete, scene) => {
-    jest.spyOn(UserTask.prototype, 'fetchUser').mockResolvedValue({ user });
+    jest.spyOn(UserTask.prototype, 'fetchUser').mockResolvedValue(user);
     await new UserDefaultsManager().saveOnboardingPermissionsCompletion(isComplete);
     expect((await startOnline()).scenes).toEqual([scene]);
     expect(User.currentUser).toBe(user);
@@ -171,7 +171,7 @@ describe('with the onboarding done, the user decides what is shown', () => {
     fetchUser.mockRejectedValue(OperationError.noInternetConnection);
     const { scenes } = await startOnline();
     expect(scenes).toEqual(['noInternetSplash']);
-    fetchUser.mockResolvedValue({ user });
+    fetchUser.mockResolvedValue(user);
     mockNetwork.report(online);
     await settle();
     expect(scenes).toEqual(['noInternetSplash', 'onboardingPermissions']);

@@ -26,7 +26,7 @@ export class ApplicationWorker {
   async fetchUser(): Promise<User | undefined> {
     const account = await this.fetchAccount();
     if (!account?.uuid) return undefined;
-    const { user } = await TaskConfigurator.instance.userTask().fetchUser({ id: account.uuid });
+    const user = await TaskConfigurator.instance.userTask().fetchUser(account.uuid);
     await this.analyticsManager.setUser(user);
     await this.crashManager.setUser(user);
     return user;

@@ -101,9 +101,9 @@ test('a catch is written, changed and deleted, and every list follows', async ()
     isPersonalRecord: true,
   });
   const id = idOf(feed);
-  expect((await catches.addCatch({ feed })).feed).toBe(feed);
+  expect(await catches.addCatch(feed)).toBe(feed);
   await until(() => ofWater.items.has(id) && records.items.has(id));
-  expect((await reader.fetchCatch({ id })).feed).toMatchObject({
+  expect(await reader.fetchCatch(id)).toMatchObject({
     user: { uuid: ana.uuid, firstName: 'Ana' },
     fishingWater: { name: 'Lacul Snagov', bounds: { southWest: corner } },
     species: [{ uuid: 'carp', name: 'Crap', image: { uuid: carp.image?.uuid } }],
@@ -114,7 +114,7 @@ test('a catch is written, changed and deleted, and every list follows', async ()
 
   const change = { id, description: 'La rapală', species: pike, isPersonalRecord: false };
   await expect(reader.updateCatch(change)).rejects.toMatchObject(refused);
-  await expect(reader.deleteCatch({ id })).rejects.toMatchObject(refused);
+  await expect(reader.deleteCatch(id)).rejects.toMatchObject(refused);
   reader.observeCatchUpdates(id, {
     success: (item) => openedCatch.items.set(idOf(item), item),
     failure: () => openedCatch.items.clear(),
@@ -130,9 +130,9 @@ test('a catch is written, changed and deleted, and every list follows', async ()
     location: corner,
   });
 
-  await catches.deleteCatch({ id });
+  await catches.deleteCatch(id);
   await until(() => ofWater.items.size === 0 && openedCatch.items.size === 0);
-  await expect(reader.fetchCatch({ id })).rejects.toMatchObject(gone);
+  await expect(reader.fetchCatch(id)).rejects.toMatchObject(gone);
   await expect(catches.updateCatch(change)).rejects.toMatchObject({ message: 'objectNoDocument' });
   expect(server.services.records.get(`catches/${id}`)).toBeNull();
   reader.stopObserveCatchUpdates();
@@ -149,9 +149,9 @@ test('a post is written, changed and deleted, and every list follows', async () 
   const feed = written(new Feed(), ana, { type, description: 'Bună dimineața!' });
   const post = { id: idOf(feed), type };
 
-  await posts.addPost({ feed });
+  await posts.addPost(feed);
   await until(() => shown.items.has(post.id));
-  expect((await reader.fetchPost(post)).feed).toMatchObject({
+  expect(await reader.fetchPost(post)).toMatchObject({
     type,
     description: feed.description,
   });
@@ -170,7 +170,7 @@ test('a post of an unknown kind is nowhere', async () => {
   const noCollection = { message: 'objectNoCollection' };
   const post = { id: 'p1', type: Feed.Type.catch };
   await expect(posts.fetchPost(post)).rejects.toMatchObject(noCollection);
-  await expect(posts.addPost({ feed: new Feed() })).rejects.toMatchObject(noCollection);
+  await expect(posts.addPost(new Feed())).rejects.toMatchObject(noCollection);
   await expect(posts.deletePost(post)).rejects.toMatchObject(noCollection);
   const failure = jest.fn();
   posts.observePostUpdates(post.id, post.type, { success: jest.fn(), failure });
@@ -187,17 +187,17 @@ test('a fishing spot is written, changed and deleted, and every list follows', a
   const fishingSpot = written(new FishingSpot(), ana, fields);
   const id = idOf(fishingSpot);
 
-  await spots.addFishingSpot({ fishingSpot });
+  await spots.addFishingSpot(fishingSpot);
   await until(() => shown.items.has(id));
-  expect((await reader.fetchFishingSpot({ id })).fishingSpot).toMatchObject({
+  expect(await reader.fetchFishingSpot(id)).toMatchObject({
     name: 'Sub salcie',
     location: corner,
     rating: 0,
   });
-  await expect(reader.deleteFishingSpot({ id })).rejects.toMatchObject(refused);
+  await expect(reader.deleteFishingSpot(id)).rejects.toMatchObject(refused);
   await spots.updateFishingSpot({ id, name: 'La ponton' });
   await until(() => shown.items.get(id)?.name === 'La ponton');
-  await spots.deleteFishingSpot({ id });
+  await spots.deleteFishingSpot(id);
   await until(() => shown.items.size === 0);
   await expect(spots.updateFishingSpot({ id })).rejects.toMatchObject({
     message: 'objectNoDocument',
@@ -213,13 +213,11 @@ describe('what is saved again, because the answer got lost,', () => {
   test.each([Feed.Type.catch, Feed.Type.userPost])('keeps the likes of a %s', async (type) => {
     const { tasks } = anaPhone;
     const save = (feed: Feed) =>
-      type === Feed.Type.catch
-        ? tasks.catchTask().addCatch({ feed })
-        : tasks.postTask().addPost({ feed });
+      type === Feed.Type.catch ? tasks.catchTask().addCatch(feed) : tasks.postTask().addPost(feed);
     const feed = written(new Feed(), ana, { type, createdAt: first, fishingWater: snagov });
     await save(feed);
     const like = written(new Like(), ion, { feed });
-    await ionPhone.tasks.likeTask().addLike({ like });
+    await ionPhone.tasks.likeTask().addLike(like);
     await server.settle();
     await save(Object.assign(new Feed(), feed, edited, { fishingWater: undefined }));
     const collection = type === Feed.Type.catch ? 'catches' : 'user_posts';
@@ -230,12 +228,12 @@ describe('what is saved again, because the answer got lost,', () => {
   test('keeps the rating of a fishing spot', async () => {
     const spots = anaPhone.tasks.fishingSpotTask();
     const fishingSpot = written(new FishingSpot(), ana, { createdAt: first });
-    await spots.addFishingSpot({ fishingSpot });
+    await spots.addFishingSpot(fishingSpot);
     const review = written(new Review(), ion, { rating: 4, fishingSpot });
-    await ionPhone.tasks.reviewTask().addReview({ review });
+    await ionPhone.tasks.reviewTask().addReview(review);
     await server.settle();
     const again = Object.assign(new FishingSpot(), fishingSpot, edited);
-    await spots.addFishingSpot({ fishingSpot: again });
+    await spots.addFishingSpot(again);
     const stored = server.services.records.get(`fishing_spots/${idOf(fishingSpot)}`);
     expect(stored).toMatchObject({ ...kept, rating: 4, reviewCount: 1 });
   });
@@ -264,8 +262,7 @@ describe('waters', () => {
     expect(await search('SNAGOV, lângă București')).toEqual(['Lacul Snagov']);
     expect(await search('!')).toEqual([]);
     const ids = ['pond', 'dried out', 'olt'];
-    const { fishingWaters } = await waters.fetchFishingWatersByIds({ ids });
-    expect(namesOf(fishingWaters)).toEqual(['Balta Verde', 'Olt']);
+    expect(namesOf(await waters.fetchFishingWatersByIds(ids))).toEqual(['Balta Verde', 'Olt']);
   });
 
   test('are followed and left again', async () => {
@@ -283,12 +280,12 @@ describe('waters', () => {
     await waters.followFishingWater(follow);
     await until(() => followed.items.has('snagov'));
     await until(() => seen.items.get('snagov')?.followerCount === 1);
-    expect(await waters.fetchFollowedFishingWater(check)).toEqual({ isFollowed: true });
+    expect(await waters.fetchFollowedFishingWater(check)).toBe(true);
     const { items } = await waters.fetchFishingWaterFollowers({ ...check, limit: 10 });
     expect(items.map(({ firstName }) => firstName)).toEqual(['Ion']);
     await waters.unfollowFishingWater(follow);
     await until(() => followed.items.size === 0);
-    expect(await waters.fetchFollowedFishingWater(check)).toEqual({ isFollowed: false });
+    expect(await waters.fetchFollowedFishingWater(check)).toBe(false);
     waters.stopObserveFishingWatersFollowingUpdates();
     waters.stopObserveFishingWaterUpdates();
   });
@@ -337,13 +334,13 @@ test('species come by name, counties by what is asked for', async () => {
       fields: { uuid: `c${count}`, privateFishingWatersCount: count },
     })),
   ]);
-  const { species } = await ionPhone.tasks.speciesTask().fetchSpecies();
+  const species = await ionPhone.tasks.speciesTask().fetchSpecies();
   expect(species.map(({ name }) => name)).toEqual(['Crap', 'Somn', 'Șalău', 'Știucă', 'Zglăvoacă']);
   const counties = async (hasPrivateFishingWaters?: boolean) => {
     const order: Sorting = { field: 'privateFishingWatersCount', direction: 'desc' };
     const request = { order, hasPrivateFishingWaters };
     const answer = await ionPhone.tasks.countyTask().fetchCounties(request);
-    return answer.counties.map(({ uuid }) => uuid);
+    return answer.map(({ uuid }) => uuid);
   };
   expect(await counties()).toEqual(['c5', 'c2', 'c0']);
   expect(await counties(true)).toEqual(['c5', 'c2']);
@@ -356,11 +353,11 @@ test('without a backend everything is answered at once, from memory', async () =
   const [spots, waters] = [new FishingSpotTask(environment), new FishingWaterTask(environment)];
   const stub = { uuid: 'testUuId' };
   const answers = [
-    (await catches.addCatch({ feed: new Feed() })).feed,
-    (await catches.fetchCatch({ id: undefined })).feed,
-    (await posts.fetchPost({ id: 'p1', type: undefined })).feed,
-    (await spots.fetchFishingSpot({ id: undefined })).fishingSpot,
-    (await waters.fetchFishingWater({ id: undefined })).fishingWater,
+    await catches.addCatch(new Feed()),
+    await catches.fetchCatch('c1'),
+    await posts.fetchPost({ id: 'p1', type: undefined }),
+    await spots.fetchFishingSpot('s1'),
+    await waters.fetchFishingWater('w1'),
   ];
   expect(answers).toMatchObject([stub, stub, stub, stub, stub]);
   await catches.updateCatch({ id: 'c1', isPersonalRecord: false });

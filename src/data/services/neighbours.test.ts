@@ -36,14 +36,12 @@ describe('accounts', () => {
   test('an interrupted registration is taken up again', async () => {
     const phone = openPhone(server);
     const login = { email: 'dan@example.ro', password: 'secret1' };
-    const { user } = await phone.tasks.authenticationTask().register(login);
+    const { uuid: id = '' } = await phone.tasks.authenticationTask().register(login);
     const people = phone.tasks.userTask();
-    await expect(people.fetchUser({ id: user.uuid })).rejects.toMatchObject({
-      message: 'objectNotFound',
-    });
-    await people.createUser({ id: user.uuid, firstName: 'Dan' });
-    await people.createUser({ id: user.uuid, firstName: 'Dan' });
-    expect((await people.fetchUser({ id: user.uuid })).user).toMatchObject({ firstName: 'Dan' });
+    await expect(people.fetchUser(id)).rejects.toMatchObject({ message: 'objectNotFound' });
+    await people.createUser({ id, firstName: 'Dan' });
+    await people.createUser({ id, firstName: 'Dan' });
+    expect(await people.fetchUser(id)).toMatchObject({ firstName: 'Dan' });
     await phone.close();
   });
 
@@ -57,7 +55,7 @@ describe('accounts', () => {
     await expect(accounts.register({ email, password: 'secret1' })).rejects.toMatchObject({
       message: 'authEmailAlreadyInUse',
     });
-    const { user } = await accounts.login({ email, password: 'secret1' });
+    const user = await accounts.login({ email, password: 'secret1' });
     expect(user.uuid).toBe(ana.uuid);
     await phone.close();
   });
@@ -65,7 +63,7 @@ describe('accounts', () => {
   test('a blocked account can neither read nor write', async () => {
     server.services.accounts.setDisabled(idOf(ion), true);
     const people = ionPhone.tasks.userTask();
-    await expect(people.fetchUser({ id: ana.uuid })).rejects.toMatchObject({
+    await expect(people.fetchUser(idOf(ana))).rejects.toMatchObject({
       message: 'disabledUser',
     });
     await expect(people.followUser({ userId: idOf(ana), currentUser: ion })).rejects.toMatchObject({
@@ -80,26 +78,26 @@ describe('people', () => {
     const people = ionPhone.tasks.userTask();
     let seen = new User();
     const observer = anaPhone.tasks.userTask();
-    observer.observeUser({ id: ana.uuid }, { success: ({ user }) => (seen = user), failure() {} });
+    observer.observeUser(idOf(ana), { success: (user) => (seen = user), failure() {} });
 
     const follow = { userId: idOf(ana), currentUser: ion };
     const check = { userId: idOf(ana), currentUserId: idOf(ion) };
     await people.followUser(follow);
     await until(() => seen.followerCount === 1);
-    expect(await people.fetchFollowedUser(check)).toEqual({ isFollowed: true });
+    expect(await people.fetchFollowedUser(check)).toBe(true);
     const { items } = await observer.fetchUserFollowers({ userId: idOf(ana), limit: 20 });
     expect(items.map(({ firstName }) => firstName)).toEqual(['Ion']);
 
     await people.unfollowUser(follow);
     await until(() => seen.followerCount === 0);
-    expect(await people.fetchFollowedUser(check)).toEqual({ isFollowed: false });
+    expect(await people.fetchFollowedUser(check)).toBe(false);
     observer.stopObserveUser();
   });
 
   test('block each other', async () => {
     const people = anaPhone.tasks.userTask();
     const { items, callbacks } = hold<User>();
-    people.observeBlockedUsersUpdates({ userId: idOf(ana) }, callbacks);
+    people.observeBlockedUsersUpdates(idOf(ana), callbacks);
     const block = { currentUserId: idOf(ana), user: ion };
     await people.blockUser(block);
     await until(() => items.has(idOf(ion)));
@@ -118,7 +116,7 @@ describe('people', () => {
     await people.updateToken({ userId: id, token: 't1' });
     const type = User.PushNotificationSettings.Type.isLikeEnabled;
     await people.updatePushNotificationSettings({ userId: id, type, value: false });
-    const { user } = await people.fetchUser({ id });
+    const user = await people.fetchUser(id);
     expect(user).toMatchObject({
       firstName: 'Ana',
       lastName: 'Pop',
@@ -166,18 +164,16 @@ describe('a catch', () => {
     feeds.fetchAllFeeds({ date: new Date(), limit: 10 }, shown.callbacks);
     const likes = ionPhone.tasks.likeTask();
     const like = written(new Like(), ion, { feed: item });
-    await likes.addLike({ like });
+    await likes.addLike(like);
     await until(() => shown.items.get('catch1')?.likeCount === 1);
-    await expect(likes.addLike({ like })).rejects.toMatchObject({ message: 'likeAlreadyExists' });
+    await expect(likes.addLike(like)).rejects.toMatchObject({ message: 'likeAlreadyExists' });
 
     const likers = hold<Like>();
     const likersTask = anaPhone.tasks.likeTask();
     likersTask.observeLikesUpdates(list, likers.callbacks);
     await until(() => [...likers.items.values()][0]?.user?.firstName === 'Ion');
     const asked = { userId: idOf(ion), feedsIds: ['other', 'catch1'] };
-    expect(await ionPhone.tasks.feedTask().fetchLikedFeeds(asked)).toEqual({
-      feedsIds: ['catch1'],
-    });
+    expect(await ionPhone.tasks.feedTask().fetchLikedFeeds(asked)).toEqual(new Set(['catch1']));
 
     await likes.deleteLike({ feedId: 'catch1', user: ion });
     await until(() => shown.items.get('catch1')?.likeCount === 0 && likers.items.size === 0);
@@ -195,10 +191,10 @@ describe('a catch', () => {
 
     const comments = ionPhone.tasks.commentTask();
     const comment = written(new Comment(), ion, { text: 'Frumos!', feed: item });
-    expect((await comments.addComment({ comment })).comment).toBe(comment);
+    expect(await comments.addComment(comment)).toBe(comment);
     await until(() => shown.items.get(idOf(comment))?.text === 'Frumos!');
     await until(() => [...told.items.values()].some(({ type }) => type === 'user_catch_comment'));
-    await comments.deleteComment({ commentId: idOf(comment) });
+    await comments.deleteComment(idOf(comment));
     await until(() => shown.items.size === 0);
     thread.stopObserveCommentsUpdates();
     notifications.stopObserveNotifications();
@@ -219,10 +215,10 @@ test('a water is reviewed by one and read by the other; the first one earns poin
 
   const fishingWater = Object.assign(new FishingWater(), { uuid: 'w1' });
   const review = written(new Review(), ion, { rating: 4, images: [new Image()], fishingWater });
-  await ionPhone.tasks.reviewTask().addReview({ review });
+  await ionPhone.tasks.reviewTask().addReview(review);
   await until(() => shown.items.get(idOf(review))?.images.length === 1);
   await until(() => [...points.items.values()].some(({ type }) => type === 'add_review'));
-  await ionPhone.tasks.reviewTask().deleteReview({ reviewId: idOf(review) });
+  await ionPhone.tasks.reviewTask().deleteReview(idOf(review));
   await until(() => shown.items.size === 0);
   reviews.stopObserveReviewsUpdates();
   history.stopObserveExperiences();
@@ -243,7 +239,7 @@ test('a report names its reasons, which come in their order', async () => {
   expect(reasons.map(({ uuid }) => uuid)).toEqual(['r0', 'r1', 'r2']);
   const entity = { entityUuid: 'catch1', entityType: Report.Reason.Type.catch };
   const report = written(new Report(), ion, { ...entity, reasons: reasons.slice(1) });
-  await reports.addReport({ report });
+  await reports.addReport(report);
   expect(server.services.records.get(`reports/${report.uuid}`)).toMatchObject({
     text: null,
     isResolved: false,
@@ -265,7 +261,7 @@ test('a picture that one uploads is there for the other', async () => {
   await images.uploadImage({ reference, image });
   await server.settle();
   for (const size of ['', '200x200']) {
-    const { url } = ionPhone.tasks
+    const url = ionPhone.tasks
       .imageTask()
       .fetchImageUrl({ reference: { ...reference, size }, image });
     expect((await fetch(url)).status).toBe(200);

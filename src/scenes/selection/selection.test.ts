@@ -39,9 +39,11 @@ test.each([
   async (text, found) => {
     const species = [{ name: 'Crap' }, { name: 'Știucă', commonName: 'mârliță,știucă de baltă' }];
     // The first answer is kept for whoever chooses again.
-    jest.spyOn(SpeciesTask.prototype, 'fetchSpecies').mockResolvedValueOnce({
-      species: species.map((one) => Object.assign(new Species(), one, { uuid: one.name })),
-    });
+    jest
+      .spyOn(SpeciesTask.prototype, 'fetchSpecies')
+      .mockResolvedValueOnce(
+        species.map((one) => Object.assign(new Species(), one, { uuid: one.name })),
+      );
     const model = new ChoiceModel<Species>();
     const presenter = new ChooseSpeciesPresenter(model);
     const interactor = new ChooseSpeciesInteractor(presenter, router, question(single));

@@ -1,19 +1,19 @@
+import type { Announcement } from '@/data/models/Announcement';
 import { parseAnnouncement } from '@/data/models/AnnouncementParser';
+import type { DocumentQuery } from '@/platform/cloud/documents.types';
 import { CloudService } from '../shared/CloudService';
 import { Collection } from '../shared/Collection';
 import { readItems } from '../shared/readItems';
-import type { AnnouncementTaskModels } from './AnnouncementTaskModels';
 
 export class AnnouncementService extends CloudService {
   protected readonly name = 'AnnouncementService';
 
   /** Those for every platform and version. */
-  fetchAnnouncements(): Promise<AnnouncementTaskModels.FetchAnnouncements.Response> {
-    return this.ask('fetchAnnouncements', { announcements: [] }, async () => ({
-      announcements: await readItems(
-        { collection: Collection.announcements, order: [{ field: 'index', direction: 'asc' }] },
-        parseAnnouncement,
-      ),
-    }));
+  fetchAnnouncements(): Promise<Announcement[]> {
+    const query: DocumentQuery = {
+      collection: Collection.announcements,
+      order: [{ field: 'index', direction: 'asc' }],
+    };
+    return this.ask('fetchAnnouncements', [], () => readItems(query, parseAnnouncement));
   }
 }

@@ -15,9 +15,20 @@ import { signInWithApple, signInWithFacebook, signInWithGoogle } from '@/platfor
 import type { SocialProof } from '@/platform/socialSignIn.types';
 import type { Callbacks } from '../shared/Callbacks';
 import { CloudService } from '../shared/CloudService';
-import type { AuthenticationTaskModels } from './AuthenticationTaskModels';
 
-type SocialConnect = AuthenticationTaskModels.FacebookConnect.Response;
+interface EmailSignIn {
+  email: string;
+  password: string;
+}
+
+export interface SocialSignIn {
+  user: User;
+  /** The account was made just now. */
+  isNew: boolean;
+}
+
+/** Between the provider's dialog and the use of its token. Ends the sign-in by failing. */
+type BeforeExchange = () => Promise<void>;
 
 /**
  * Accounts alone: the users that it answers with know only what the sign-in told. Their profiles
@@ -28,53 +39,41 @@ export class AuthenticationService extends CloudService {
 
   private stopObservingAccount: StopListening | null = null;
 
-  login({
-    email,
-    password,
-  }: AuthenticationTaskModels.Login.Request): Promise<AuthenticationTaskModels.Login.Response> {
-    return this.ask('login', { user: memoryUser() }, async () => {
+  login({ email, password }: EmailSignIn): Promise<User> {
+    return this.ask('login', memoryUser(), async () => {
       const { uid } = await signInWithEmail(email, password);
-      return { user: accountUser(uid) };
+      return accountUser(uid);
     });
   }
 
   /** Makes an account and signs it in. */
-  register({
-    email,
-    password,
-  }: AuthenticationTaskModels.Register.Request): Promise<AuthenticationTaskModels.Register.Response> {
-    return this.ask('register', { user: memoryUser() }, async () => {
+  register({ email, password }: EmailSignIn): Promise<User> {
+    return this.ask('register', memoryUser(), async () => {
       const { uid } = await signUpWithEmail(email, password);
-      return { user: accountUser(uid) };
+      return accountUser(uid);
     });
   }
 
-  resetPassword({ email }: AuthenticationTaskModels.ResetPassword.Request): Promise<void> {
+  resetPassword(email: string): Promise<void> {
     return this.ask('resetPassword', undefined, () => sendPasswordReset(email));
   }
 
-  connectWithFacebook(
-    request: AuthenticationTaskModels.FacebookConnect.Request = {},
-  ): Promise<AuthenticationTaskModels.FacebookConnect.Response> {
+  connectWithFacebook(beforeExchange?: BeforeExchange): Promise<SocialSignIn> {
     const noToken = OperationError.authFacebookNoAccessToken;
-    return this.connect('connectWithFacebook', request, signInWithFacebook, noToken);
+    return this.connect('connectWithFacebook', beforeExchange, signInWithFacebook, noToken);
   }
 
-  connectWithGoogle(
-    request: AuthenticationTaskModels.GoogleConnect.Request = {},
-  ): Promise<AuthenticationTaskModels.GoogleConnect.Response> {
+  connectWithGoogle(beforeExchange?: BeforeExchange): Promise<SocialSignIn> {
     const noToken = OperationError.noDataAvailable;
-    return this.connect('connectWithGoogle', request, signInWithGoogle, noToken);
+    return this.connect('connectWithGoogle', beforeExchange, signInWithGoogle, noToken);
   }
 
-  connectWithApple(
-    request: AuthenticationTaskModels.AppleConnect.Request = {},
-  ): Promise<AuthenticationTaskModels.AppleConnect.Response> {
+  connectWithApple(beforeExchange?: BeforeExchange): Promise<SocialSignIn> {
     const { appleSignInServiceId, appleSignInRedirectUri } = Configuration.instance;
     const signIn = () =>
       signInWithApple({ serviceId: appleSignInServiceId, redirectUri: appleSignInRedirectUri });
     const noToken = OperationError.authAppleNoIdentityToken;
-    return this.connect('connectWithApple', request, signIn, noToken);
+    return this.connect('connectWithApple', beforeExchange, signIn, noToken);
   }
 
   logout(): Promise<void> {
@@ -107,10 +106,10 @@ export class AuthenticationService extends CloudService {
 
   private connect(
     operation: string,
-    { beforeExchange }: AuthenticationTaskModels.FacebookConnect.Request,
+    beforeExchange: BeforeExchange | undefined,
     signIn: () => Promise<SocialProof>,
     noToken: OperationError,
-  ): Promise<SocialConnect> {
+  ): Promise<SocialSignIn> {
     return this.ask(operation, { user: memoryUser(), isNew: false }, async () => {
       const proof = await signIn();
       if (!proof.credential) throw noToken;

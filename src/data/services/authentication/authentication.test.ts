@@ -54,7 +54,7 @@ test('tells who is signed in, now and later', async () => {
     });
   });
   await accounts.logout();
-  const { user } = await accounts.register({ email: 'ion@example.ro', password: 'secret1' });
+  const user = await accounts.register({ email: 'ion@example.ro', password: 'secret1' });
   expect(told).toEqual([expect.any(String), 'authNoCurrentUser', user.uuid]);
   accounts.removeObserveCurrentUser();
   await accounts.logout();

@@ -10,8 +10,21 @@ import { LiveList } from '../shared/LiveList';
 import { memoryStub } from '../shared/memoryStub';
 import { ObservedDocument } from '../shared/ObservedDocument';
 import { addDocument, changeDocument, fetchDocument } from '../shared/singleDocuments';
-import { catchChanges, catchDocument } from './catchDocuments';
-import type { CatchTaskModels } from './CatchTaskModels';
+import { type CatchChanges, catchDocument, changedFields } from './catchDocuments';
+
+interface RecordsOnly {
+  /** True for personal records only, absent for all catches. */
+  showPersonalRecords?: boolean;
+}
+
+/** Whose catches a list holds. */
+export interface UserCatches extends RecordsOnly {
+  userId: string;
+}
+
+export interface FishingWaterCatches extends RecordsOnly {
+  fishingWaterId: string;
+}
 
 /** Writes catches to a list of all, from which the backend copies them to users and waters. */
 export class CatchService extends CloudService {
@@ -27,7 +40,7 @@ export class CatchService extends CloudService {
     this,
     'FishingWaterCatches',
     parseCatch,
-    ({ fishingWaterId, showPersonalRecords }: CatchTaskModels.FishingWaterCatches) =>
+    ({ fishingWaterId, showPersonalRecords }: FishingWaterCatches) =>
       catchesOf(`${Collection.fishingWaters}/${fishingWaterId}`, showPersonalRecords),
   );
   private readonly userCatches = new LiveList(this, 'UserCatches', parseCatch, catchesOfUser);
@@ -40,34 +53,29 @@ export class CatchService extends CloudService {
 
   // A single catch
 
-  fetchCatch({
-    id,
-  }: CatchTaskModels.FetchCatch.Request): Promise<CatchTaskModels.FetchCatch.Response> {
-    return this.ask('fetchCatch', { feed: memoryStub(Feed) }, async () => {
-      if (!id) throw OperationError.objectNoId;
-      return { feed: await fetchDocument(catchPath(id), parseCatch) };
-    });
+  fetchCatch(id: string): Promise<Feed> {
+    return this.ask('fetchCatch', memoryStub(Feed), () => fetchDocument(catchPath(id), parseCatch));
   }
 
-  addCatch({ feed }: CatchTaskModels.AddCatch.Request): Promise<CatchTaskModels.AddCatch.Response> {
-    return this.ask('addCatch', { feed: memoryStub(Feed) }, async () => {
+  addCatch(feed: Feed): Promise<Feed> {
+    return this.ask('addCatch', memoryStub(Feed), async () => {
       if (!feed.uuid) throw OperationError.objectNoId;
       await addDocument(catchPath(feed.uuid), catchDocument(feed));
-      return { feed };
+      return feed;
     });
   }
 
-  updateCatch(request: CatchTaskModels.UpdateCatch.Request): Promise<void> {
+  updateCatch(changes: CatchChanges): Promise<void> {
     return this.ask('updateCatch', undefined, () =>
-      changeDocument(catchPath(request.id), catchChanges(request)),
+      changeDocument(catchPath(changes.id), changedFields(changes)),
     );
   }
 
-  deleteCatch({ id }: CatchTaskModels.DeleteCatch.Request): Promise<void> {
+  deleteCatch(id: string): Promise<void> {
     return this.ask('deleteCatch', undefined, () => deleteDocument(catchPath(id)));
   }
 
-  observeCatchUpdates(id: string | undefined, callbacks: Callbacks<Feed>): void {
+  observeCatchUpdates(id: string, callbacks: Callbacks<Feed>): void {
     this.observedCatch.observe(id && catchPath(id), callbacks);
   }
 
@@ -102,7 +110,7 @@ function catchPath(id: string): string {
   return `${Collection.catches}/${id}`;
 }
 
-function catchesOfUser({ userId, showPersonalRecords }: CatchTaskModels.UserCatches) {
+function catchesOfUser({ userId, showPersonalRecords }: UserCatches) {
   return catchesOf(`${Collection.users}/${userId}`, showPersonalRecords);
 }
 

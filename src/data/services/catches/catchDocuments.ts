@@ -1,5 +1,6 @@
 import { isEmpty } from '@/core/helpers/equality';
 import type { Feed } from '@/data/models/Feed';
+import type { Image } from '@/data/models/Image';
 import type { Species } from '@/data/models/Species';
 import { Timestamp } from '@/platform/cloud/documents';
 import type { DocumentFields } from '@/platform/cloud/documents.types';
@@ -11,7 +12,6 @@ import {
   timestamp,
   userDocument,
 } from '../shared/documentMaps';
-import type { CatchTaskModels } from './CatchTaskModels';
 
 export function catchDocument(feed: Feed): DocumentFields {
   return {
@@ -35,16 +35,30 @@ export function catchDocument(feed: Feed): DocumentFields {
   };
 }
 
-export function catchChanges(request: CatchTaskModels.UpdateCatch.Request): DocumentFields {
+/** Replaces all of these; what is absent is cleared. */
+export interface CatchChanges {
+  id: string;
+  description?: string;
+  species?: Species;
+  images?: Image[];
+  isPersonalRecord: boolean;
+  capturedAt?: Date;
+  /** In kilograms. */
+  weight?: number;
+  /** In centimetres. */
+  length?: number;
+}
+
+export function changedFields(changes: CatchChanges): DocumentFields {
   return {
     updatedAt: Timestamp.now(),
-    description: request.description ?? null,
-    isPersonalRecord: request.isPersonalRecord,
-    capturedAt: timestamp(request.capturedAt),
-    weight: request.weight ?? null,
-    length: request.length ?? null,
-    ...speciesFields(request.species ? [request.species] : []),
-    images: imagesArray(request.images),
+    description: changes.description ?? null,
+    isPersonalRecord: changes.isPersonalRecord,
+    capturedAt: timestamp(changes.capturedAt),
+    weight: changes.weight ?? null,
+    length: changes.length ?? null,
+    ...speciesFields(changes.species ? [changes.species] : []),
+    images: imagesArray(changes.images),
   };
 }
 

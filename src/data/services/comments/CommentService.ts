@@ -8,7 +8,6 @@ import { feedDocument, timestamp, userDocument } from '../shared/documentMaps';
 import { feedList } from '../shared/feedList';
 import { LiveList } from '../shared/LiveList';
 import { memoryStub } from '../shared/memoryStub';
-import type { CommentTaskModels } from './CommentTaskModels';
 
 /** Writes comments to a list of all, from which the backend copies them to what they are about. */
 export class CommentService extends CloudService {
@@ -26,10 +25,8 @@ export class CommentService extends CloudService {
   readonly observeCommentsUpdates = this.comments.observe;
   readonly stopObserveCommentsUpdates = this.comments.stop;
 
-  addComment({
-    comment,
-  }: CommentTaskModels.AddComment.Request): Promise<CommentTaskModels.AddComment.Response> {
-    return this.ask('addComment', { comment: memoryStub(Comment) }, async () => {
+  addComment(comment: Comment): Promise<Comment> {
+    return this.ask('addComment', memoryStub(Comment), async () => {
       if (!comment.uuid) throw OperationError.objectNoId;
       await setDocument(`${Collection.comments}/${comment.uuid}`, {
         uuid: comment.uuid,
@@ -39,13 +36,13 @@ export class CommentService extends CloudService {
         user: userDocument(comment.user),
         feed: feedDocument(comment.feed),
       });
-      return { comment };
+      return comment;
     });
   }
 
-  deleteComment({ commentId }: CommentTaskModels.DeleteComment.Request): Promise<void> {
+  deleteComment(id: string): Promise<void> {
     return this.ask('deleteComment', undefined, () =>
-      deleteDocument(`${Collection.comments}/${commentId}`),
+      deleteDocument(`${Collection.comments}/${id}`),
     );
   }
 }

@@ -1,9 +1,9 @@
+import type { County } from '@/data/models/County';
 import { parseCounty } from '@/data/models/CountyParser';
-import type { Filter } from '@/platform/cloud/documents.types';
+import type { Filter, Sorting } from '@/platform/cloud/documents.types';
 import { CloudService } from '../shared/CloudService';
 import { Collection } from '../shared/Collection';
 import { readItems } from '../shared/readItems';
-import type { CountyTaskModels } from './CountyTaskModels';
 
 /** The counties with their counts of waters. */
 export class CountyService extends CloudService {
@@ -12,12 +12,14 @@ export class CountyService extends CloudService {
   fetchCounties({
     order,
     hasPrivateFishingWaters,
-  }: CountyTaskModels.FetchCounties.Request): Promise<CountyTaskModels.Response> {
+  }: {
+    order: Sorting;
+    /** Absent for all counties. */
+    hasPrivateFishingWaters?: boolean;
+  }): Promise<County[]> {
     const filters = privateWatersFilter(hasPrivateFishingWaters);
     const query = { collection: Collection.counties, filters, order: [order] };
-    return this.ask('fetchCounties', { counties: [] }, async () => ({
-      counties: await readItems(query, parseCounty),
-    }));
+    return this.ask('fetchCounties', [], () => readItems(query, parseCounty));
   }
 }
 

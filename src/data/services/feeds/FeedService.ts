@@ -3,7 +3,6 @@ import { CloudService } from '../shared/CloudService';
 import { Collection } from '../shared/Collection';
 import { LiveList } from '../shared/LiveList';
 import { findExisting } from '../shared/singleDocuments';
-import type { FeedTaskModels } from './FeedTaskModels';
 
 export class FeedService extends CloudService {
   protected readonly name = 'FeedService';
@@ -34,11 +33,11 @@ export class FeedService extends CloudService {
   fetchLikedFeeds({
     userId,
     feedsIds,
-  }: FeedTaskModels.FetchLikedFeeds.Request): Promise<FeedTaskModels.FetchLikedFeeds.Response> {
-    return this.ask('fetchLikedFeeds', { feedsIds: [] }, async () => {
-      const likedFeeds = `${Collection.users}/${userId}/${Collection.likedFeeds}`;
-      const liked = await findExisting(likedFeeds, feedsIds);
-      return { feedsIds: feedsIds.filter((id) => liked.has(id)) };
-    });
+  }: {
+    userId: string;
+    feedsIds: string[];
+  }): Promise<Set<string>> {
+    const likedFeeds = `${Collection.users}/${userId}/${Collection.likedFeeds}`;
+    return this.ask('fetchLikedFeeds', new Set(), () => findExisting(likedFeeds, feedsIds));
   }
 }

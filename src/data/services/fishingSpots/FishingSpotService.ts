@@ -9,8 +9,11 @@ import { LiveList } from '../shared/LiveList';
 import { memoryStub } from '../shared/memoryStub';
 import { ObservedDocument } from '../shared/ObservedDocument';
 import { addDocument, changeDocument, fetchDocument } from '../shared/singleDocuments';
-import { fishingSpotChanges, fishingSpotDocument } from './fishingSpotDocuments';
-import type { FishingSpotTaskModels } from './FishingSpotTaskModels';
+import {
+  changedFields,
+  type FishingSpotChanges,
+  fishingSpotDocument,
+} from './fishingSpotDocuments';
 
 /** Writes spots to a list of all, from which the backend copies them to users and waters. */
 export class FishingSpotService extends CloudService {
@@ -41,36 +44,31 @@ export class FishingSpotService extends CloudService {
 
   // A single spot
 
-  fetchFishingSpot({
-    id,
-  }: FishingSpotTaskModels.FetchFishingSpot.Request): Promise<FishingSpotTaskModels.FetchFishingSpot.Response> {
-    return this.ask('fetchFishingSpot', { fishingSpot: memoryStub(FishingSpot) }, async () => {
-      if (!id) throw OperationError.objectNoId;
-      return { fishingSpot: await fetchDocument(spotPath(id), parseFishingSpot) };
-    });
-  }
-
-  addFishingSpot({
-    fishingSpot,
-  }: FishingSpotTaskModels.AddFishingSpot.Request): Promise<FishingSpotTaskModels.AddFishingSpot.Response> {
-    return this.ask('addFishingSpot', { fishingSpot: memoryStub(FishingSpot) }, async () => {
-      if (!fishingSpot.uuid) throw OperationError.objectNoId;
-      await addDocument(spotPath(fishingSpot.uuid), fishingSpotDocument(fishingSpot));
-      return { fishingSpot };
-    });
-  }
-
-  updateFishingSpot(request: FishingSpotTaskModels.UpdateFishingSpot.Request): Promise<void> {
-    return this.ask('updateFishingSpot', undefined, () =>
-      changeDocument(spotPath(request.id), fishingSpotChanges(request)),
+  fetchFishingSpot(id: string): Promise<FishingSpot> {
+    return this.ask('fetchFishingSpot', memoryStub(FishingSpot), () =>
+      fetchDocument(spotPath(id), parseFishingSpot),
     );
   }
 
-  deleteFishingSpot({ id }: FishingSpotTaskModels.DeleteFishingSpot.Request): Promise<void> {
+  addFishingSpot(spot: FishingSpot): Promise<FishingSpot> {
+    return this.ask('addFishingSpot', memoryStub(FishingSpot), async () => {
+      if (!spot.uuid) throw OperationError.objectNoId;
+      await addDocument(spotPath(spot.uuid), fishingSpotDocument(spot));
+      return spot;
+    });
+  }
+
+  updateFishingSpot(changes: FishingSpotChanges): Promise<void> {
+    return this.ask('updateFishingSpot', undefined, () =>
+      changeDocument(spotPath(changes.id), changedFields(changes)),
+    );
+  }
+
+  deleteFishingSpot(id: string): Promise<void> {
     return this.ask('deleteFishingSpot', undefined, () => deleteDocument(spotPath(id)));
   }
 
-  observeFishingSpotUpdates(id: string | undefined, callbacks: Callbacks<FishingSpot>): void {
+  observeFishingSpotUpdates(id: string, callbacks: Callbacks<FishingSpot>): void {
     this.observedSpot.observe(id && spotPath(id), callbacks);
   }
 

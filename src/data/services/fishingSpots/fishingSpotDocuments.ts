@@ -1,4 +1,5 @@
 import type { FishingSpot } from '@/data/models/FishingSpot';
+import type { Image } from '@/data/models/Image';
 import { Timestamp } from '@/platform/cloud/documents';
 import type { DocumentFields } from '@/platform/cloud/documents.types';
 import {
@@ -8,7 +9,6 @@ import {
   timestamp,
   userDocument,
 } from '../shared/documentMaps';
-import type { FishingSpotTaskModels } from './FishingSpotTaskModels';
 
 export function fishingSpotDocument(spot: FishingSpot): DocumentFields {
   return {
@@ -25,13 +25,19 @@ export function fishingSpotDocument(spot: FishingSpot): DocumentFields {
   };
 }
 
-export function fishingSpotChanges(
-  request: FishingSpotTaskModels.UpdateFishingSpot.Request,
-): DocumentFields {
+/** Replaces all of these; what is absent is cleared. */
+export interface FishingSpotChanges {
+  id: string;
+  name?: string;
+  description?: string;
+  images?: Image[];
+}
+
+export function changedFields(changes: FishingSpotChanges): DocumentFields {
   return {
     updatedAt: Timestamp.now(),
-    description: request.description ?? null,
-    name: request.name ?? null,
-    images: imagesArray(request.images),
+    description: changes.description ?? null,
+    name: changes.name ?? null,
+    images: imagesArray(changes.images),
   };
 }

@@ -8,9 +8,10 @@ import {
   parseService,
 } from '@/data/models/FishingWaterParser';
 import { parseList } from '@/data/models/ModelParser';
+import type { User } from '@/data/models/User';
 import { parseUser } from '@/data/models/UserParser';
 import { deleteDocument, readDocuments, setDocument } from '@/platform/cloud/documents';
-import type { DocumentQuery, Filter } from '@/platform/cloud/documents.types';
+import type { DocumentQuery, Filter, Sorting } from '@/platform/cloud/documents.types';
 import type { Callbacks } from '../shared/Callbacks';
 import { CloudService } from '../shared/CloudService';
 import { Collection } from '../shared/Collection';
@@ -22,7 +23,19 @@ import { ObservedDocument } from '../shared/ObservedDocument';
 import { OneShotList } from '../shared/OneShotList';
 import { searchWordsFilter } from '../shared/searchWordsFilter';
 import { documentExists, fetchDocument } from '../shared/singleDocuments';
-import type { FishingWaterTaskModels } from './FishingWaterTaskModels';
+
+export interface WaterFilter {
+  /** Absent for all counties. */
+  countyId?: string;
+  /** Absent for public and private waters. */
+  isPrivate?: boolean;
+}
+
+interface Follow {
+  fishingWaterId: string;
+  /** Who follows. */
+  user: User;
+}
 
 /** Reads waters, and writes who follows them. */
 export class FishingWaterService extends CloudService {
@@ -87,16 +100,13 @@ export class FishingWaterService extends CloudService {
 
   // A single water
 
-  fetchFishingWater({
-    id,
-  }: FishingWaterTaskModels.FetchFishingWater.Request): Promise<FishingWaterTaskModels.WaterResponse> {
-    return this.ask('fetchFishingWater', { fishingWater: memoryStub(FishingWater) }, async () => {
-      if (!id) throw OperationError.objectNoId;
-      return { fishingWater: await fetchDocument(waterPath(id), parseFishingWater) };
-    });
+  fetchFishingWater(id: string): Promise<FishingWater> {
+    return this.ask('fetchFishingWater', memoryStub(FishingWater), () =>
+      fetchDocument(waterPath(id), parseFishingWater),
+    );
   }
 
-  observeFishingWaterUpdates(id: string | undefined, callbacks: Callbacks<FishingWater>): void {
+  observeFishingWaterUpdates(id: string, callbacks: Callbacks<FishingWater>): void {
     this.observedWater.observe(id && waterPath(id), callbacks);
   }
 
@@ -114,13 +124,11 @@ export class FishingWaterService extends CloudService {
   readonly resetSearchFishingWaters = this.foundWaters.reset;
 
   /** In the order of the ids, without those that no longer exist. */
-  fetchFishingWatersByIds({
-    ids,
-  }: FishingWaterTaskModels.FetchFishingWatersByIds.Request): Promise<FishingWaterTaskModels.WatersResponse> {
-    return this.ask('fetchFishingWatersByIds', { fishingWaters: [] }, async () => {
+  fetchFishingWatersByIds(ids: string[]): Promise<FishingWater[]> {
+    return this.ask('fetchFishingWatersByIds', [], async () => {
       const documents = await readDocuments(ids.map(waterPath));
       const data = documents.map((document) => document.data);
-      return { fishingWaters: parseList(data, parseFishingWater) };
+      return parseList(data, parseFishingWater);
     });
   }
 
@@ -131,20 +139,14 @@ export class FishingWaterService extends CloudService {
 
   // Followers
 
-  followFishingWater({
-    fishingWaterId,
-    user,
-  }: FishingWaterTaskModels.Follow.Request): Promise<void> {
+  followFishingWater({ fishingWaterId, user }: Follow): Promise<void> {
     return this.ask('followFishingWater', undefined, async () => {
       if (!user.uuid) throw OperationError.objectNoId;
       await setDocument(followerPath(fishingWaterId, user.uuid), relationDocument(user));
     });
   }
 
-  unfollowFishingWater({
-    fishingWaterId,
-    user,
-  }: FishingWaterTaskModels.Unfollow.Request): Promise<void> {
+  unfollowFishingWater({ fishingWaterId, user }: Follow): Promise<void> {
     return this.ask('unfollowFishingWater', undefined, async () => {
       if (!user.uuid) throw OperationError.objectNoId;
       await deleteDocument(followerPath(fishingWaterId, user.uuid));
@@ -154,10 +156,13 @@ export class FishingWaterService extends CloudService {
   fetchFollowedFishingWater({
     fishingWaterId,
     userId,
-  }: FishingWaterTaskModels.FetchFollowedFishingWater.Request): Promise<FishingWaterTaskModels.FetchFollowedFishingWater.Response> {
-    return this.ask('fetchFollowedFishingWater', { isFollowed: true }, async () => ({
-      isFollowed: await documentExists(followerPath(fishingWaterId, userId)),
-    }));
+  }: {
+    fishingWaterId: string;
+    userId: string;
+  }): Promise<boolean> {
+    return this.ask('fetchFollowedFishingWater', true, () =>
+      documentExists(followerPath(fishingWaterId, userId)),
+    );
   }
 
   readonly fetchFishingWaterFollowers = this.followers.fetchPage;
@@ -197,7 +202,7 @@ function watersInOrder({
   order,
   countyId,
   isPrivate,
-}: FishingWaterTaskModels.FetchFishingWaters.Request): DocumentQuery {
+}: WaterFilter & { order: Sorting }): DocumentQuery {
   const filters: Filter[] = [];
   if (isPrivate !== undefined) {
     filters.push({ field: 'isPrivate', operator: '==', value: isPrivate });

@@ -6,14 +6,7 @@ import type { Bounds } from '@/data/models/Bounds';
 import type { FishingWater } from '@/data/models/FishingWater';
 import type { Location } from '@/data/models/Location';
 import type { SqlValue } from '@/platform/geodataDatabase.types';
-import { FishingWaterService } from './FishingWaterService';
-
-interface WaterFilter {
-  /** Absent for all counties. */
-  countyId?: string;
-  /** Absent for public and private waters. */
-  isPrivate?: boolean;
-}
+import { FishingWaterService, type WaterFilter } from './FishingWaterService';
 
 /** Waters: their outlines stand in the app's map data, all else in the cloud. */
 export class FishingWaterTask extends FishingWaterService {

@@ -1,29 +1,31 @@
 import { ApplicationLimits } from '@/core/ApplicationLimits';
 import { Configuration } from '@/core/Configuration';
 import { OperationError } from '@/core/OperationError';
+import type { Image } from '@/data/models/Image';
 import { uploadFile } from '@/platform/cloud/files';
 import { CloudService } from '../shared/CloudService';
-import type { ImageTaskModels } from './ImageTaskModels';
 
 const TRANSPARENT_PIXEL =
   'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==';
+
+interface StoredImage {
+  reference: ImageService.Reference;
+  image: Image;
+}
 
 /** Stores pictures in full size; the backend puts smaller copies beside them. */
 export class ImageService extends CloudService {
   protected readonly name = 'ImageService';
 
   /** Put together on the device, so that a list can show its pictures without asking. */
-  fetchImageUrl({
-    reference,
-    image,
-  }: ImageTaskModels.FetchImageUrl.Request): ImageTaskModels.FetchImageUrl.Response {
-    if (this.isInvalidEnvironment()) return { url: TRANSPARENT_PIXEL };
+  fetchImageUrl({ reference, image }: StoredImage): string {
+    if (this.isInvalidEnvironment()) return TRANSPARENT_PIXEL;
     const { firebaseStorageBaseUrl, firebaseStorageBucketName } = Configuration.instance;
     const path = imagePath(reference, image.uuid);
-    return { url: `${firebaseStorageBaseUrl}/${firebaseStorageBucketName}/${path}` };
+    return `${firebaseStorageBaseUrl}/${firebaseStorageBucketName}/${path}`;
   }
 
-  async uploadImage({ reference, image }: ImageTaskModels.UploadImage.Request): Promise<void> {
+  uploadImage({ reference, image }: StoredImage): Promise<void> {
     const { uri, uuid } = image;
     return this.ask('uploadImage', undefined, async () => {
       if (!uri) throw OperationError.storageNoImageUri;

@@ -1,12 +1,13 @@
 import { OperationError } from '@/core/OperationError';
+import type { Like } from '@/data/models/Like';
 import { parseLike } from '@/data/models/LikeParser';
+import type { User } from '@/data/models/User';
 import { callBackend } from '../shared/callBackend';
 import { CloudService } from '../shared/CloudService';
 import { Collection } from '../shared/Collection';
 import { feedDocument, timestamp, userDocument } from '../shared/documentMaps';
 import { feedList } from '../shared/feedList';
 import { LiveList } from '../shared/LiveList';
-import type { LikeTaskModels } from './LikeTaskModels';
 
 export class LikeService extends CloudService {
   protected readonly name = 'LikeService';
@@ -18,7 +19,7 @@ export class LikeService extends CloudService {
   readonly observeLikesUpdates = this.likes.observe;
   readonly stopObserveLikesUpdates = this.likes.stop;
 
-  addLike({ like }: LikeTaskModels.AddLike.Request): Promise<void> {
+  addLike(like: Like): Promise<void> {
     return this.ask('addLike', undefined, async () => {
       if (!like.uuid) throw OperationError.objectNoId;
       await callBackend('callableCreateLike', {
@@ -31,7 +32,7 @@ export class LikeService extends CloudService {
     });
   }
 
-  deleteLike({ feedId, user }: LikeTaskModels.DeleteLike.Request): Promise<void> {
+  deleteLike({ feedId, user }: { feedId: string; user: User }): Promise<void> {
     return this.ask('deleteLike', undefined, async () => {
       if (!user.uuid) throw OperationError.objectNoId;
       await callBackend('callableDeleteLike', {

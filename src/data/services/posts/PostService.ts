@@ -9,8 +9,13 @@ import { LiveList } from '../shared/LiveList';
 import { memoryStub } from '../shared/memoryStub';
 import { ObservedDocument } from '../shared/ObservedDocument';
 import { addDocument, changeDocument, fetchDocument } from '../shared/singleDocuments';
-import { postChanges, postDocument } from './postDocuments';
-import type { PostTaskModels } from './PostTaskModels';
+import { changedFields, type PostChanges, postDocument } from './postDocuments';
+
+/** Posts of users and of waters are kept apart. */
+export interface PostReference {
+  id: string;
+  type: Feed.Type | undefined;
+}
 
 /** Writes posts to lists of all, from which the backend copies them to users and waters. */
 export class PostService extends CloudService {
@@ -24,29 +29,29 @@ export class PostService extends CloudService {
 
   // A single post
 
-  fetchPost(request: PostTaskModels.FetchPost.Request): Promise<PostTaskModels.FetchPost.Response> {
-    return this.ask('fetchPost', { feed: memoryStub(Feed) }, async () => ({
-      feed: await fetchDocument(postPath(request), parsePost),
-    }));
-  }
-
-  addPost({ feed }: PostTaskModels.AddPost.Request): Promise<PostTaskModels.AddPost.Response> {
-    return this.ask('addPost', { feed: memoryStub(Feed) }, async () => {
-      const collection = postCollection(feed.type);
-      if (!feed.uuid) throw OperationError.objectNoId;
-      await addDocument(`${collection}/${feed.uuid}`, postDocument(feed));
-      return { feed };
-    });
-  }
-
-  updatePost(request: PostTaskModels.UpdatePost.Request): Promise<void> {
-    return this.ask('updatePost', undefined, async () =>
-      changeDocument(postPath(request), postChanges(request)),
+  fetchPost(post: PostReference): Promise<Feed> {
+    return this.ask('fetchPost', memoryStub(Feed), async () =>
+      fetchDocument(postPath(post), parsePost),
     );
   }
 
-  deletePost(request: PostTaskModels.DeletePost.Request): Promise<void> {
-    return this.ask('deletePost', undefined, async () => deleteDocument(postPath(request)));
+  addPost(feed: Feed): Promise<Feed> {
+    return this.ask('addPost', memoryStub(Feed), async () => {
+      const collection = postCollection(feed.type);
+      if (!feed.uuid) throw OperationError.objectNoId;
+      await addDocument(`${collection}/${feed.uuid}`, postDocument(feed));
+      return feed;
+    });
+  }
+
+  updatePost(changes: PostReference & PostChanges): Promise<void> {
+    return this.ask('updatePost', undefined, async () =>
+      changeDocument(postPath(changes), changedFields(changes)),
+    );
+  }
+
+  deletePost(post: PostReference): Promise<void> {
+    return this.ask('deletePost', undefined, async () => deleteDocument(postPath(post)));
   }
 
   observePostUpdates(id: string, type: Feed.Type | undefined, callbacks: Callbacks<Feed>): void {
@@ -86,7 +91,7 @@ function postCollection(type: Feed.Type | undefined): Collection {
   return collection;
 }
 
-function postPath({ id, type }: PostTaskModels.PostReference): string {
+function postPath({ id, type }: PostReference): string {
   return `${postCollection(type)}/${id}`;
 }
 

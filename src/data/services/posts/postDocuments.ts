@@ -1,4 +1,5 @@
 import type { Feed } from '@/data/models/Feed';
+import type { Image } from '@/data/models/Image';
 import { Timestamp } from '@/platform/cloud/documents';
 import type { DocumentFields } from '@/platform/cloud/documents.types';
 import {
@@ -8,7 +9,6 @@ import {
   timestamp,
   userDocument,
 } from '../shared/documentMaps';
-import type { PostTaskModels } from './PostTaskModels';
 
 export function postDocument(post: Feed): DocumentFields {
   return {
@@ -27,10 +27,16 @@ export function postDocument(post: Feed): DocumentFields {
   };
 }
 
-export function postChanges(request: PostTaskModels.UpdatePost.Request): DocumentFields {
+/** Replaces both; what is absent is cleared. */
+export interface PostChanges {
+  description?: string;
+  images?: Image[];
+}
+
+export function changedFields(changes: PostChanges): DocumentFields {
   return {
     updatedAt: Timestamp.now(),
-    description: request.description ?? null,
-    images: imagesArray(request.images),
+    description: changes.description ?? null,
+    images: imagesArray(changes.images),
   };
 }

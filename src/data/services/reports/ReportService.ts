@@ -9,7 +9,6 @@ import { Collection } from '../shared/Collection';
 import { timestamp, userDocument } from '../shared/documentMaps';
 import { memoryStub } from '../shared/memoryStub';
 import { OneShotList } from '../shared/OneShotList';
-import type { ReportTaskModels } from './ReportTaskModels';
 
 export class ReportService extends CloudService {
   protected readonly name = 'ReportService';
@@ -27,13 +26,11 @@ export class ReportService extends CloudService {
   readonly fetchReasons = this.reasons.fetchPage;
   readonly resetFetchReasons = this.reasons.reset;
 
-  addReport({
-    report,
-  }: ReportTaskModels.AddReport.Request): Promise<ReportTaskModels.AddReport.Response> {
-    return this.ask('addReport', { report: memoryStub(Report) }, async () => {
+  addReport(report: Report): Promise<Report> {
+    return this.ask('addReport', memoryStub(Report), async () => {
       if (!report.uuid) throw OperationError.objectNoId;
       await setDocument(`${Collection.reports}/${report.uuid}`, reportDocument(report));
-      return { report };
+      return report;
     });
   }
 }

@@ -8,7 +8,6 @@ import { Collection } from '../shared/Collection';
 import { imagesArray, timestamp, userDocument } from '../shared/documentMaps';
 import { LiveList } from '../shared/LiveList';
 import { memoryStub } from '../shared/memoryStub';
-import type { ReviewTaskModels } from './ReviewTaskModels';
 
 /** Writes reviews to a list of all, from which the backend copies them to what they are about. */
 export class ReviewService extends CloudService {
@@ -21,20 +20,16 @@ export class ReviewService extends CloudService {
   readonly observeReviewsUpdates = this.reviews.observe;
   readonly stopObserveReviewsUpdates = this.reviews.stop;
 
-  addReview({
-    review,
-  }: ReviewTaskModels.AddReview.Request): Promise<ReviewTaskModels.AddReview.Response> {
-    return this.ask('addReview', { review: memoryStub(Review) }, async () => {
+  addReview(review: Review): Promise<Review> {
+    return this.ask('addReview', memoryStub(Review), async () => {
       if (!review.uuid) throw OperationError.objectNoId;
       await setDocument(`${Collection.reviews}/${review.uuid}`, reviewDocument(review));
-      return { review };
+      return review;
     });
   }
 
-  deleteReview({ reviewId }: ReviewTaskModels.DeleteReview.Request): Promise<void> {
-    return this.ask('deleteReview', undefined, () =>
-      deleteDocument(`${Collection.reviews}/${reviewId}`),
-    );
+  deleteReview(id: string): Promise<void> {
+    return this.ask('deleteReview', undefined, () => deleteDocument(`${Collection.reviews}/${id}`));
   }
 }
 

@@ -20,8 +20,8 @@ export class ObservedDocument<Item> {
     private readonly memoryItem: () => Item,
   ) {}
 
-  /** The path is absent where the document's id isn't known. */
-  observe(path: string | undefined, { success, failure }: Callbacks<Item>): void {
+  /** The path is empty where the document's id isn't known. */
+  observe(path: string, { success, failure }: Callbacks<Item>): void {
     if (this.service.isInvalidEnvironment()) {
       success(this.memoryItem());
       return;

@@ -7,10 +7,10 @@ import { readSpeciesDocuments } from './readSpeciesDocuments';
 export class SpeciesService extends CloudService {
   protected readonly name = 'SpeciesService';
 
-  fetchSpecies(): Promise<{ species: Species[] }> {
-    return this.ask('fetchSpecies', { species: [] }, async () => ({
-      species: parseSpecies(await readSpeciesDocuments()).sort(byRomanianName),
-    }));
+  fetchSpecies(): Promise<Species[]> {
+    return this.ask('fetchSpecies', [], async () =>
+      parseSpecies(await readSpeciesDocuments()).sort(byRomanianName),
+    );
   }
 }
 

@@ -10,7 +10,7 @@ jest.mock('@/platform/cloud/documents', () => ({ readQuery: jest.fn() }));
 const DAY = 24 * 60 * 60 * 1000;
 
 const fetchNames = async () => {
-  const { species } = await new SpeciesTask(TaskEnvironment.production).fetchSpecies();
+  const species = await new SpeciesTask(TaskEnvironment.production).fetchSpecies();
   return species.map(({ name }) => name);
 };
 

@@ -23,13 +23,45 @@ import { OneShotList } from '../shared/OneShotList';
 import { searchWordsFilter } from '../shared/searchWordsFilter';
 import { documentExists, fetchDocument } from '../shared/singleDocuments';
 import { UpdatesListener } from '../shared/UpdatesListener';
-import { userChanges } from './userDocuments';
-import type { UserTaskModels } from './UserTaskModels';
+import { changedFields, type UserChanges } from './userDocuments';
 
 const mostActiveFirst: Sorting[] = [
   { field: 'experience.pointCount', direction: 'desc' },
   { field: 'experience.updatedAt', direction: 'asc' },
 ];
+
+interface NewUser {
+  /** The account's own id. */
+  id: string | undefined;
+  email?: string;
+  firstName?: string;
+  lastName?: string;
+  username?: string;
+  /** Whose share link brought the user to the app. */
+  referrerId?: string;
+}
+
+interface PushToken {
+  token: string;
+  userId: string;
+}
+
+interface Follow {
+  userId: string;
+  /** Who follows. */
+  currentUser: User;
+}
+
+interface Block {
+  /** Who blocks. */
+  currentUserId: string;
+  user: User;
+}
+
+interface Relation {
+  currentUserId: string;
+  userId: string;
+}
 
 /** People, and who follows or blocks whom. */
 export class UserService extends CloudService {
@@ -73,67 +105,59 @@ export class UserService extends CloudService {
   // Accounts and profiles
 
   /** May be repeated: the backend then answers with the user that it made before. */
-  createUser(
-    request: UserTaskModels.CreateUser.Request,
-  ): Promise<UserTaskModels.CreateUser.Response> {
-    return this.ask('createUser', { user: memoryUser() }, async () => {
-      if (!request.id) throw OperationError.objectNoId;
+  createUser(account: NewUser): Promise<User> {
+    return this.ask('createUser', memoryUser(), async () => {
+      if (!account.id) throw OperationError.objectNoId;
       const answer = await callBackend('callableCreateUser', {
-        uuid: request.id,
+        uuid: account.id,
         createdAt: Timestamp.now(),
-        email: request.email ?? null,
-        firstName: request.firstName ?? null,
-        lastName: request.lastName ?? null,
-        username: request.username ?? null,
-        referrerId: request.referrerId ?? null,
+        email: account.email ?? null,
+        firstName: account.firstName ?? null,
+        lastName: account.lastName ?? null,
+        username: account.username ?? null,
+        referrerId: account.referrerId ?? null,
       });
       const user = parseUser(answer);
       if (!user) throw OperationError.cannotParseResponse;
-      return { user };
+      return user;
     });
   }
 
   /** Removes the account and all that belongs to it. */
-  deleteUser({ id }: UserTaskModels.DeleteUser.Request): Promise<void> {
+  deleteUser(id: string): Promise<void> {
     return this.ask('deleteUser', undefined, async () => {
       if (!id) throw OperationError.objectNoId;
       await callBackend('callableDeleteUser', { uuid: id });
     });
   }
 
-  fetchUser({ id }: UserTaskModels.FetchUser.Request): Promise<UserTaskModels.FetchUser.Response> {
-    return this.ask('fetchUser', { user: memoryUser() }, async () => {
-      if (!id) throw OperationError.objectNoId;
-      return { user: await fetchDocument(userPath(id), parseUser) };
-    });
+  fetchUser(id: string): Promise<User> {
+    return this.ask('fetchUser', memoryUser(), () => fetchDocument(userPath(id), parseUser));
   }
 
-  observeUser(
-    { id }: UserTaskModels.ObserveUser.Request,
-    { success, failure }: Callbacks<UserTaskModels.ObserveUser.Response>,
-  ): void {
-    this.user.observe(id && userPath(id), { success: (user) => success({ user }), failure });
+  observeUser(id: string, callbacks: Callbacks<User>): void {
+    this.user.observe(id && userPath(id), callbacks);
   }
 
   stopObserveUser(): void {
     this.user.stop();
   }
 
-  updateUser(request: UserTaskModels.UpdateUser.Request): Promise<void> {
+  updateUser({ id, ...changes }: UserChanges & { id: string }): Promise<void> {
     return this.ask('updateUser', undefined, async () => {
-      const changes = userChanges(request);
-      if (!changes) throw OperationError.noDataAvailable;
-      await updateDocument(userPath(request.id), changes);
+      const fields = changedFields(changes);
+      if (!fields) throw OperationError.noDataAvailable;
+      await updateDocument(userPath(id), fields);
     });
   }
 
-  updateToken({ token, userId }: UserTaskModels.UpdateToken.Request): Promise<void> {
+  updateToken({ token, userId }: PushToken): Promise<void> {
     return this.ask('updateToken', undefined, () =>
       updateDocument(userPath(userId), { tokens: arrayUnion(token) }),
     );
   }
 
-  deleteToken({ token, userId }: UserTaskModels.DeleteToken.Request): Promise<void> {
+  deleteToken({ token, userId }: PushToken): Promise<void> {
     return this.ask('deleteToken', undefined, () =>
       updateDocument(userPath(userId), { tokens: arrayRemove(token) }),
     );
@@ -143,7 +167,11 @@ export class UserService extends CloudService {
     userId,
     type,
     value,
-  }: UserTaskModels.UpdatePushNotificationSettings.Request): Promise<void> {
+  }: {
+    userId: string;
+    type: User.PushNotificationSettings.Type;
+    value: boolean;
+  }): Promise<void> {
     return this.ask('updatePushNotificationSettings', undefined, () =>
       updateDocument(userPath(userId), {
         'pushNotificationSettings.updatedAt': Timestamp.now(),
@@ -154,19 +182,19 @@ export class UserService extends CloudService {
 
   // Following and blocking: the app writes the one side, the backend keeps the other
 
-  followUser({ userId, currentUser }: UserTaskModels.Follow.Request): Promise<void> {
+  followUser({ userId, currentUser }: Follow): Promise<void> {
     return this.addTo(followersOf(userId), currentUser, 'followUser');
   }
 
-  unfollowUser({ userId, currentUser }: UserTaskModels.Unfollow.Request): Promise<void> {
+  unfollowUser({ userId, currentUser }: Follow): Promise<void> {
     return this.removeFrom(followersOf(userId), currentUser, 'unfollowUser');
   }
 
-  blockUser({ currentUserId, user }: UserTaskModels.Block.Request): Promise<void> {
+  blockUser({ currentUserId, user }: Block): Promise<void> {
     return this.addTo(blockedUsersOf(currentUserId), user, 'blockUser');
   }
 
-  unblockUser({ currentUserId, user }: UserTaskModels.Unblock.Request): Promise<void> {
+  unblockUser({ currentUserId, user }: Block): Promise<void> {
     return this.removeFrom(blockedUsersOf(currentUserId), user, 'unblockUser');
   }
 
@@ -185,23 +213,17 @@ export class UserService extends CloudService {
   }
 
   /** Whether the current user follows the other one. */
-  fetchFollowedUser({
-    currentUserId,
-    userId,
-  }: UserTaskModels.FetchFollowedUser.Request): Promise<UserTaskModels.FetchFollowedUser.Response> {
-    return this.ask('fetchFollowedUser', { isFollowed: true }, async () => ({
-      isFollowed: await documentExists(`${followersOf(userId)}/${currentUserId}`),
-    }));
+  fetchFollowedUser({ currentUserId, userId }: Relation): Promise<boolean> {
+    return this.ask('fetchFollowedUser', true, () =>
+      documentExists(`${followersOf(userId)}/${currentUserId}`),
+    );
   }
 
   /** Whether the current user has blocked the other one. */
-  fetchBlockedUser({
-    currentUserId,
-    userId,
-  }: UserTaskModels.FetchBlockedUser.Request): Promise<UserTaskModels.FetchBlockedUser.Response> {
-    return this.ask('fetchBlockedUser', { isBlocked: true }, async () => ({
-      isBlocked: await documentExists(`${blockedUsersOf(currentUserId)}/${userId}`),
-    }));
+  fetchBlockedUser({ currentUserId, userId }: Relation): Promise<boolean> {
+    return this.ask('fetchBlockedUser', true, () =>
+      documentExists(`${blockedUsersOf(currentUserId)}/${userId}`),
+    );
   }
 
   // Lists of people
@@ -217,10 +239,7 @@ export class UserService extends CloudService {
   readonly fetchBlockedUsers = this.blockedUsers.fetchPage;
   readonly resetFetchBlockedUsers = this.blockedUsers.reset;
 
-  observeBlockedUsersUpdates(
-    { userId }: UserTaskModels.ObserveBlockedUsers.Request,
-    callbacks: ListCallbacks<User>,
-  ): void {
+  observeBlockedUsersUpdates(userId: string, callbacks: ListCallbacks<User>): void {
     this.blockedUsersUpdates.observe({ collection: blockedUsersOf(userId) }, callbacks);
   }
 

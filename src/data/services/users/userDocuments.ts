@@ -2,21 +2,32 @@ import type { Image } from '@/data/models/Image';
 import { Timestamp } from '@/platform/cloud/documents';
 import type { DocumentChanges, DocumentFields } from '@/platform/cloud/documents.types';
 import { timestamp } from '../shared/documentMaps';
-import type { UserTaskModels } from './UserTaskModels';
 
-/** Null when the request leaves everything as it is. */
-export function userChanges(request: UserTaskModels.UpdateUser.Request): DocumentChanges | null {
-  const changes: DocumentChanges = {};
+/** What is absent stays as it is stored; null is stored as null. */
+export interface UserChanges {
+  firstName?: string;
+  lastName?: string;
+  username?: string;
+  phoneNumber?: string;
+  description?: string | null;
+  coverImage?: Image | null;
+  avatarImage?: Image | null;
+  activeAt?: Date;
+}
+
+/** Null when everything stays as it is. */
+export function changedFields(changes: UserChanges): DocumentChanges | null {
+  const fields: DocumentChanges = {};
   for (const field of TEXT_FIELDS) {
-    const text = request[field];
-    if (text !== undefined) changes[field] = text;
+    const text = changes[field];
+    if (text !== undefined) fields[field] = text;
   }
   for (const field of IMAGE_FIELDS) {
-    const image = request[field];
-    if (image !== undefined) changes[field] = image && profileImage(image);
+    const image = changes[field];
+    if (image !== undefined) fields[field] = image && profileImage(image);
   }
-  if (request.activeAt) changes.activeAt = timestamp(request.activeAt);
-  return Object.keys(changes).length > 0 ? { ...changes, updatedAt: Timestamp.now() } : null;
+  if (changes.activeAt) fields.activeAt = timestamp(changes.activeAt);
+  return Object.keys(fields).length > 0 ? { ...fields, updatedAt: Timestamp.now() } : null;
 }
 
 const TEXT_FIELDS = ['firstName', 'lastName', 'username', 'phoneNumber', 'description'] as const;

@@ -1,6 +1,5 @@
 import { OperationError } from '@/core/OperationError';
 import type { User } from '@/data/models/User';
-import type { AuthenticationTaskModels } from '@/data/services/authentication/AuthenticationTaskModels';
 import { SignInWorker } from '../shared/SignInWorker';
 import type { AuthenticationModels } from './AuthenticationModels';
 
@@ -15,7 +14,7 @@ export class AuthenticationWorker extends SignInWorker {
       if (SignInWorker.signIns !== signIns) throw OperationError.authUserCancelled;
     };
     try {
-      const { user: account, isNew } = await this.connectAccount(type, { beforeExchange });
+      const { user: account, isNew } = await this.connectAccount(type, beforeExchange);
       return await (isNew ? this.createUser(account) : this.fetchUserDetails(account));
     } finally {
       endTurn();
@@ -24,15 +23,15 @@ export class AuthenticationWorker extends SignInWorker {
 
   private connectAccount(
     type: AuthenticationModels.SocialConnectType,
-    request: AuthenticationTaskModels.FacebookConnect.Request,
+    beforeExchange: () => Promise<void>,
   ) {
     switch (type) {
       case 'facebook':
-        return this.authenticationTask.connectWithFacebook(request);
+        return this.authenticationTask.connectWithFacebook(beforeExchange);
       case 'google':
-        return this.authenticationTask.connectWithGoogle(request);
+        return this.authenticationTask.connectWithGoogle(beforeExchange);
       case 'apple':
-        return this.authenticationTask.connectWithApple(request);
+        return this.authenticationTask.connectWithApple(beforeExchange);
     }
   }
 }

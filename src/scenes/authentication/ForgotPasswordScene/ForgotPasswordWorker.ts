@@ -4,6 +4,6 @@ export class ForgotPasswordWorker {
   private readonly authenticationTask = TaskConfigurator.instance.authenticationTask();
 
   async sendResetLink(email: string): Promise<void> {
-    await this.authenticationTask.resetPassword({ email });
+    await this.authenticationTask.resetPassword(email);
   }
 }

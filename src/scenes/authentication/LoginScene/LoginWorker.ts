@@ -4,7 +4,7 @@ import { SignInWorker } from '../shared/SignInWorker';
 export class LoginWorker extends SignInWorker {
   loginUser(email: string, password: string): Promise<User> {
     return this.takeTurn(async () => {
-      const { user: account } = await this.authenticationTask.login({ email, password });
+      const account = await this.authenticationTask.login({ email, password });
       return this.fetchUserDetails(Object.assign(account, { email }));
     });
   }

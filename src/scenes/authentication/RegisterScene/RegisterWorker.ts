@@ -14,8 +14,7 @@ export class RegisterWorker extends SignInWorker {
 
   private async makeAccount(email: string, password: string): Promise<User> {
     try {
-      const { user } = await this.authenticationTask.register({ email, password });
-      return user;
+      return await this.authenticationTask.register({ email, password });
     } catch (error) {
       if (error !== OperationError.authEmailAlreadyInUse) throw error;
       const account = await this.findUnfinishedAccount(email, password);
@@ -27,7 +26,7 @@ export class RegisterWorker extends SignInWorker {
   /** An earlier try may have made the account and lost the connection before it got its user. */
   private async findUnfinishedAccount(email: string, password: string): Promise<User | undefined> {
     try {
-      const { user: account } = await this.authenticationTask.login({ email, password });
+      const account = await this.authenticationTask.login({ email, password });
       if (!(await this.findUser(account))) return account;
       await this.authenticationTask.logout();
     } catch (error) {

@@ -49,14 +49,13 @@ export class SignInWorker {
     const share = await this.userDefaultsManager.fetchShare();
     const referrerId = share?.referrerId;
     const names = { email, firstName, lastName, username };
-    const { user } = await this.userTask.createUser({ id, ...names, referrerId });
+    const user = await this.userTask.createUser({ id, ...names, referrerId });
     return this.introduce(user);
   }
 
-  protected async findUser({ uuid: id }: User): Promise<User | undefined> {
+  protected async findUser({ uuid = '' }: User): Promise<User | undefined> {
     try {
-      const { user } = await this.userTask.fetchUser({ id });
-      return user;
+      return await this.userTask.fetchUser(uuid);
     } catch (error) {
       if (error === OperationError.objectNotFound) return undefined;
       throw error;

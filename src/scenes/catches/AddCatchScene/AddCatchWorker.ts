@@ -21,9 +21,8 @@ export class AddCatchWorker {
     return this.photoUpload.upload(images);
   }
 
-  async addCatch(details: AddCatchModels.Details): Promise<Feed> {
-    const { feed } = await this.catchTask.addCatch({ feed: this.newCatch(details) });
-    return feed;
+  addCatch(details: AddCatchModels.Details): Promise<Feed> {
+    return this.catchTask.addCatch(this.newCatch(details));
   }
 
   private newCatch(details: AddCatchModels.Details): Feed {

@@ -7,9 +7,8 @@ export class CatchDetailsWorker implements FeedDetailsInteractor.Worker {
 
   constructor(private readonly id: string) {}
 
-  async fetchFeed(): Promise<Feed> {
-    const { feed } = await this.catchTask.fetchCatch({ id: this.id });
-    return feed;
+  fetchFeed(): Promise<Feed> {
+    return this.catchTask.fetchCatch(this.id);
   }
 
   observeFeed(onChange: (feed: Feed) => void) {

@@ -15,7 +15,7 @@ export class EditCatchWorker {
   }
 
   async fetchDetails(): Promise<CatchFormModels.Details> {
-    const { feed } = await this.catchTask.fetchCatch({ id: this.catchId });
+    const feed = await this.catchTask.fetchCatch(this.catchId);
     const { images, description, species, weight, length, isPersonalRecord } = feed;
     return {
       images,

@@ -25,7 +25,7 @@ export class AddReviewWorker {
   async addReview(details: AddReviewModels.Details): Promise<Review> {
     await this.photoUpload.upload(details.images);
     const review = this.newReview(details);
-    await this.reviewTask.addReview({ review });
+    await this.reviewTask.addReview(review);
     return review;
   }
 

@@ -21,6 +21,6 @@ export class CommentsWorker {
   }
 
   async addComment(comment: Comment): Promise<void> {
-    await this.commentTask.addComment({ comment });
+    await this.commentTask.addComment(comment);
   }
 }

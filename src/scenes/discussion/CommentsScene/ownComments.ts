@@ -12,6 +12,5 @@ export const ownComments: OwnItems.Kind<Comment> = {
     };
   },
 
-  delete: ({ uuid: commentId = '' }) =>
-    TaskConfigurator.instance.commentTask().deleteComment({ commentId }),
+  delete: ({ uuid = '' }) => TaskConfigurator.instance.commentTask().deleteComment(uuid),
 };

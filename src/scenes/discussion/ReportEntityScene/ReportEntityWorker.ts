@@ -11,6 +11,6 @@ export class ReportEntityWorker {
   }
 
   async addReport(report: Report): Promise<void> {
-    await this.reportTask.addReport({ report });
+    await this.reportTask.addReport(report);
   }
 }

@@ -12,6 +12,5 @@ export const ownReviews: OwnItems.Kind<Review> = {
     };
   },
 
-  delete: ({ uuid: reviewId = '' }) =>
-    TaskConfigurator.instance.reviewTask().deleteReview({ reviewId }),
+  delete: ({ uuid = '' }) => TaskConfigurator.instance.reviewTask().deleteReview(uuid),
 };

@@ -29,9 +29,8 @@ export class FeedWorker {
     );
   }
 
-  async fetchAnnouncements(): Promise<Announcement[]> {
-    const { announcements } = await this.announcementTask.fetchAnnouncements();
-    return announcements;
+  fetchAnnouncements(): Promise<Announcement[]> {
+    return this.announcementTask.fetchAnnouncements();
   }
 
   /** Who has most points. */

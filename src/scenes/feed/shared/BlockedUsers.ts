@@ -13,18 +13,15 @@ export class BlockedUsers {
   /** Resolves once they are known, or can't be found out for now. */
   observe(userId: string, onChange: () => void): Promise<void> {
     return new Promise((resolve) => {
-      this.userTask.observeBlockedUsersUpdates(
-        { userId },
-        {
-          success: ({ added, deleted }) => {
-            for (const { uuid } of added) this.ids.add(uuid);
-            for (const { uuid } of deleted) this.ids.delete(uuid);
-            resolve();
-            onChange();
-          },
-          failure: () => resolve(),
+      this.userTask.observeBlockedUsersUpdates(userId, {
+        success: ({ added, deleted }) => {
+          for (const { uuid } of added) this.ids.add(uuid);
+          for (const { uuid } of deleted) this.ids.delete(uuid);
+          resolve();
+          onChange();
         },
-      );
+        failure: () => resolve(),
+      });
     });
   }
 

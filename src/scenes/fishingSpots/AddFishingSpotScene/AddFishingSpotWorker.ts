@@ -19,11 +19,9 @@ export class AddFishingSpotWorker {
     return this.photoUpload.upload(images);
   }
 
-  async addFishingSpot(details: AddFishingSpotModels.Details): Promise<FishingSpot> {
+  addFishingSpot(details: AddFishingSpotModels.Details): Promise<FishingSpot> {
     const { region: _region, ...facts } = details;
-    const { fishingSpot } = await this.fishingSpotTask.addFishingSpot({
-      fishingSpot: Object.assign(new FishingSpot(), facts, this.item.fields()),
-    });
-    return fishingSpot;
+    const spot = Object.assign(new FishingSpot(), facts, this.item.fields());
+    return this.fishingSpotTask.addFishingSpot(spot);
   }
 }

@@ -12,8 +12,8 @@ export class EditFishingSpotWorker {
   }
 
   async fetchDetails(): Promise<FishingSpotFormModels.Details> {
-    const { fishingSpot } = await this.fishingSpotTask.fetchFishingSpot({ id: this.spotId });
-    const { images, name, description } = fishingSpot;
+    const spot = await this.fishingSpotTask.fetchFishingSpot(this.spotId);
+    const { images, name, description } = spot;
     return { images, name, description };
   }
 

@@ -6,9 +6,8 @@ export class FishingSpotDetailsWorker {
 
   constructor(private readonly spotId: string) {}
 
-  async fetchSpot(): Promise<FishingSpot> {
-    const { fishingSpot } = await this.fishingSpotTask.fetchFishingSpot({ id: this.spotId });
-    return fishingSpot;
+  fetchSpot(): Promise<FishingSpot> {
+    return this.fishingSpotTask.fetchFishingSpot(this.spotId);
   }
 
   /** A spot that is gone, or can't be followed for now, stays as it was last seen. */

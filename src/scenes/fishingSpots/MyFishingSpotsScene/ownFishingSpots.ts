@@ -16,7 +16,5 @@ export const ownFishingSpots: OwnItems.Kind<FishingSpot> = {
     router.navigateToEditFishingSpot(uuid);
   },
 
-  delete({ uuid: id = '' }) {
-    return TaskConfigurator.instance.fishingSpotTask().deleteFishingSpot({ id });
-  },
+  delete: ({ uuid = '' }) => TaskConfigurator.instance.fishingSpotTask().deleteFishingSpot(uuid),
 };

@@ -9,10 +9,8 @@ export class FishingWaterDetailsWorker {
 
   constructor(private readonly fishingWaterId: string) {}
 
-  async fetchWater(): Promise<FishingWater> {
-    const { fishingWaterId: id } = this;
-    const { fishingWater } = await this.fishingWaterTask.fetchFishingWater({ id });
-    return fishingWater;
+  fetchWater(): Promise<FishingWater> {
+    return this.fishingWaterTask.fetchFishingWater(this.fishingWaterId);
   }
 
   /** A water that is gone, or can't be followed for now, stays as it was last seen. */
@@ -30,11 +28,10 @@ export class FishingWaterDetailsWorker {
     return this.countyTask.fetchCountiesByIds(ids).catch(() => []);
   }
 
-  async fetchIsFollowed(): Promise<boolean> {
+  fetchIsFollowed(): Promise<boolean> {
     const { fishingWaterId } = this;
     const userId = User.currentUser?.uuid ?? '';
-    const request = { fishingWaterId, userId };
-    return (await this.fishingWaterTask.fetchFollowedFishingWater(request)).isFollowed;
+    return this.fishingWaterTask.fetchFollowedFishingWater({ fishingWaterId, userId });
   }
 
   follow(): Promise<void> {

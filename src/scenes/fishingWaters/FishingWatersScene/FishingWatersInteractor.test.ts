@@ -36,7 +36,7 @@ async function openTab() {
 beforeEach(() => {
   jest.mocked(hasPositionPermission).mockResolvedValue(false);
   jest.mocked(fetchDevicePosition).mockReset().mockRejectedValue(new Error('refused'));
-  fetchCounties.mockReset().mockResolvedValue({ counties: [countyOf('Olt')] });
+  fetchCounties.mockReset().mockResolvedValue([countyOf('Olt')]);
 });
 
 test('the user is asked for the position when public waters are opened, not before', async () => {
@@ -61,7 +61,11 @@ test('who has turned the location service off is asked to turn it on there, too,
 });
 
 test('counties that could not be had are asked for again with the next page', async () => {
-  fetchCounties.mockRejectedValueOnce(OperationError.noInternetConnection);
+  fetchCounties.mockImplementationOnce(async () => {
+    // The first waters are there already, and wait for them.
+    await settle();
+    throw OperationError.noInternetConnection;
+  });
   const { interactor, model } = await openTab();
   expect(model.privateHeaderView.counties).toEqual([]);
   interactor.shouldFetchPage();

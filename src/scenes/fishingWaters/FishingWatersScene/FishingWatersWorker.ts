@@ -26,10 +26,9 @@ export class FishingWatersWorker {
   }
 
   /** Those with private waters. */
-  async fetchCounties(): Promise<County[]> {
+  fetchCounties(): Promise<County[]> {
     const order: Sorting = { field: 'privateFishingWatersCount', direction: 'desc' };
-    const request = { order, hasPrivateFishingWaters: true };
-    return (await this.countyTask.fetchCounties(request)).counties;
+    return this.countyTask.fetchCounties({ order, hasPrivateFishingWaters: true });
   }
 
   mayFindPosition(): Promise<boolean> {

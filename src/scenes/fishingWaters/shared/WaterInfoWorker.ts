@@ -48,8 +48,8 @@ export class WaterInfoWorker {
   /** The water's own document is a list's only page. */
   private ofDocument<Item>(itemsOf: (water: FishingWater) => Item[]): ListSource<Item> {
     return pagesOf(async () => {
-      const { fishingWater } = await this.task.fetchFishingWater({ id: this.fishingWaterId });
-      return { items: itemsOf(fishingWater), isLast: true };
+      const water = await this.task.fetchFishingWater(this.fishingWaterId);
+      return { items: itemsOf(water), isLast: true };
     });
   }
 }

@@ -5,8 +5,8 @@ export class FishingWaterMapWorker {
   private readonly fishingWaterTask = TaskConfigurator.instance.fishingWaterTask();
 
   async fetchFishingWater(id: string): Promise<FishingWater> {
-    const { fishingWater } = await this.fishingWaterTask.fetchFishingWater({ id });
-    return Object.assign(fishingWater, { geoJSON: await this.fetchOutline(id) });
+    const water = await this.fishingWaterTask.fetchFishingWater(id);
+    return Object.assign(water, { geoJSON: await this.fetchOutline(id) });
   }
 
   /** The map can do without. */

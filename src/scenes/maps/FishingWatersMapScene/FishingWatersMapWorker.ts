@@ -22,7 +22,7 @@ export class FishingWatersMapWorker {
     });
   }
 
-  async fetchFishingWater(id: string): Promise<FishingWater> {
-    return (await this.fishingWaterTask.fetchFishingWater({ id })).fishingWater;
+  fetchFishingWater(id: string): Promise<FishingWater> {
+    return this.fishingWaterTask.fetchFishingWater(id);
   }
 }

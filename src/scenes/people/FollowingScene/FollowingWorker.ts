@@ -11,11 +11,11 @@ export class FollowingWorker {
   /** Done when the person is found. Their later changes are told, too. */
   observeUser(onChange: (user: User) => void): Promise<void> {
     return new Promise((resolve, reject) => {
-      const success = ({ user }: { user: User }) => {
+      const success = (user: User) => {
         onChange(user);
         resolve();
       };
-      this.userTask.observeUser({ id: this.userId }, { success, failure: reject });
+      this.userTask.observeUser(this.userId, { success, failure: reject });
     });
   }
 

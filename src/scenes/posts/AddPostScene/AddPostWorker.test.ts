@@ -14,5 +14,5 @@ test('a post is whose it was, also when somebody else has signed in before its p
   });
   const photo = Object.assign(new Image(), { uuid: 'i', uri: 'file:///peste.jpg' });
   await new AddPostWorker('p').addPost({ images: [photo], isLocationVisible: true });
-  expect(addPost.mock.lastCall?.[0].feed.user?.uuid).toBe('ana');
+  expect(addPost.mock.lastCall?.[0].user?.uuid).toBe('ana');
 });

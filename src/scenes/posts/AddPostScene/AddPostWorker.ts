@@ -17,8 +17,7 @@ export class AddPostWorker {
 
   async addPost(details: AddPostModels.Details): Promise<Feed> {
     await this.photoUpload.upload(details.images);
-    const { feed } = await this.postTask.addPost({ feed: this.newPost(details) });
-    return feed;
+    return this.postTask.addPost(this.newPost(details));
   }
 
   private newPost({ region: _region, ...details }: AddPostModels.Details): Feed {

@@ -17,13 +17,12 @@ export class PostDetailsWorker implements FeedDetailsInteractor.Worker {
     this.otherType = type === userPost ? fishingWaterPost : userPost;
   }
 
-  async fetchFeed(): Promise<Feed> {
+  fetchFeed(): Promise<Feed> {
     const { id, type, otherType } = this;
-    const { feed } = await this.postTask.fetchPost({ id, type }).catch((error: unknown) => {
+    return this.postTask.fetchPost({ id, type }).catch((error: unknown) => {
       if (error !== OperationError.objectNotFound) throw error;
       return this.postTask.fetchPost({ id, type: otherType });
     });
-    return feed;
   }
 
   observeFeed(onChange: (feed: Feed) => void) {

@@ -5,8 +5,7 @@ export class MyProfileWorker {
   private readonly userTask = TaskConfigurator.instance.userTask();
 
   observeUser(id: string, onChange: (user: User) => void) {
-    const callbacks = { success: ({ user }: { user: User }) => onChange(user), failure() {} };
-    this.userTask.observeUser({ id }, callbacks);
+    this.userTask.observeUser(id, { success: onChange, failure() {} });
   }
 
   stopObserveUser() {

@@ -8,23 +8,22 @@ export class UserProfileWorker {
 
   constructor(private readonly userId: string) {}
 
-  async fetchUser(): Promise<User> {
-    return (await this.userTask.fetchUser({ id: this.userId })).user;
+  fetchUser(): Promise<User> {
+    return this.userTask.fetchUser(this.userId);
   }
 
   /** Somebody who has left, or can't be followed for now, stays as they were last seen. */
   observeUser(onChange: (user: User) => void) {
-    const callbacks = { success: ({ user }: { user: User }) => onChange(user), failure() {} };
-    this.userTask.observeUser({ id: this.userId }, callbacks);
+    this.userTask.observeUser(this.userId, { success: onChange, failure() {} });
   }
 
   stopObserveUser() {
     this.userTask.stopObserveUser();
   }
 
-  async fetchIsFollowed(): Promise<boolean> {
+  fetchIsFollowed(): Promise<boolean> {
     const { currentUserId, userId } = this;
-    return (await this.userTask.fetchFollowedUser({ currentUserId, userId })).isFollowed;
+    return this.userTask.fetchFollowedUser({ currentUserId, userId });
   }
 
   follow(): Promise<void> {
@@ -37,9 +36,9 @@ export class UserProfileWorker {
     return this.userTask.unfollowUser({ userId, currentUser });
   }
 
-  async fetchIsBlocked(): Promise<boolean> {
+  fetchIsBlocked(): Promise<boolean> {
     const { currentUserId, userId } = this;
-    return (await this.userTask.fetchBlockedUser({ currentUserId, userId })).isBlocked;
+    return this.userTask.fetchBlockedUser({ currentUserId, userId });
   }
 
   /** The list of blocked people shows their names. */

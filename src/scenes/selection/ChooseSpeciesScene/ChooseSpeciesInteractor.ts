@@ -9,8 +9,8 @@ export class ChooseSpeciesInteractor extends FilterInteractor<Species> {
 
   private readonly speciesTask = TaskConfigurator.instance.speciesTask();
 
-  protected override async fetchItems() {
-    return (await this.speciesTask.fetchSpecies()).species;
+  protected override fetchItems() {
+    return this.speciesTask.fetchSpecies();
   }
 
   protected override matches(species: Species, text: string) {

@@ -1,9 +1,9 @@
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import type { Feed } from '@/data/models/Feed';
-import type { CatchTaskModels } from '@/data/services/catches/CatchTaskModels';
+import type { FishingWaterCatches, UserCatches } from '@/data/services/catches/CatchService';
 import { type ListSource, sourceOf } from '@/scenes/shared/list/ListSource';
 
-export function userCatches(owner: CatchTaskModels.UserCatches): ListSource<Feed> {
+export function userCatches(owner: UserCatches): ListSource<Feed> {
   const catchTask = TaskConfigurator.instance.catchTask();
   return sourceOf(owner, {
     fetchPage: catchTask.fetchUserCatches,
@@ -13,7 +13,7 @@ export function userCatches(owner: CatchTaskModels.UserCatches): ListSource<Feed
   });
 }
 
-export function waterCatches(owner: CatchTaskModels.FishingWaterCatches): ListSource<Feed> {
+export function waterCatches(owner: FishingWaterCatches): ListSource<Feed> {
   const catchTask = TaskConfigurator.instance.catchTask();
   return sourceOf(owner, {
     fetchPage: catchTask.fetchFishingWaterCatches,

@@ -25,10 +25,10 @@ beforeEach(() => {
     .spyOn(FeedTask.prototype, 'fetchLikedFeeds')
     .mockImplementation(({ feedsIds }) =>
       isOnline
-        ? Promise.resolve({ feedsIds: feedsIds.filter((one) => liked.has(one)) })
+        ? Promise.resolve(new Set(feedsIds.filter((one) => liked.has(one))))
         : Promise.reject(OperationError.noInternetConnection),
     );
-  jest.spyOn(LikeTask.prototype, 'addLike').mockImplementation(({ like }) => {
+  jest.spyOn(LikeTask.prototype, 'addLike').mockImplementation((like) => {
     const { uuid = '' } = like.feed ?? {};
     if (liked.has(uuid)) return Promise.reject(OperationError.likeAlreadyExists);
     return ask(() => liked.add(uuid));
@@ -104,12 +104,12 @@ test('what a weak line has kept back comes with the next question', async () => 
 test('a screen that asks during a tap, and is told late of before, changes nothing', async () => {
   const feed = newCatch();
   const tap = likes.toggle(feed);
-  let answer = (_: { feedsIds: string[] }) => {};
-  const before = new Promise<{ feedsIds: string[] }>((resolve) => (answer = resolve));
+  let answer = (_: Set<string>) => {};
+  const before = new Promise<Set<string>>((resolve) => (answer = resolve));
   jest.mocked(FeedTask.prototype.fetchLikedFeeds).mockReturnValueOnce(before);
   const finding = likes.find([feed.uuid ?? '']);
   await tap;
-  answer({ feedsIds: [] });
+  answer(new Set());
   await finding;
   expect(stateOf(feed)).toEqual([true, 4]);
 });

@@ -10,9 +10,8 @@ export class LikeWorker {
   private readonly feedTask = TaskConfigurator.instance.feedTask();
 
   /** Which of the items the user likes. */
-  async findLiked(userId: string, feedsIds: string[]): Promise<Set<string>> {
-    const answer = await this.feedTask.fetchLikedFeeds({ userId, feedsIds });
-    return new Set(answer.feedsIds);
+  findLiked(userId: string, feedsIds: string[]): Promise<Set<string>> {
+    return this.feedTask.fetchLikedFeeds({ userId, feedsIds });
   }
 
   addLike(user: User, { uuid, type }: Feed): Promise<void> {
@@ -20,7 +19,7 @@ export class LikeWorker {
     const feed = Object.assign(new Feed(), { uuid, type });
     const dates = { createdAt: now, updatedAt: now };
     const like = Object.assign(new Like(), { uuid: generateUuid(), ...dates, user, feed });
-    return this.likeTask.addLike({ like });
+    return this.likeTask.addLike(like);
   }
 
   deleteLike(user: User, feedId: string): Promise<void> {

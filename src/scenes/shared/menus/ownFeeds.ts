@@ -20,7 +20,7 @@ export const ownFeeds: OwnItems.Kind<Feed> = {
   delete({ uuid: id = '', type }) {
     const tasks = TaskConfigurator.instance;
     return type === Feed.Type.catch
-      ? tasks.catchTask().deleteCatch({ id })
+      ? tasks.catchTask().deleteCatch(id)
       : tasks.postTask().deletePost({ id, type });
   },
 };

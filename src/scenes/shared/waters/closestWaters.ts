@@ -25,9 +25,9 @@ export function closestWaters(
       const { offset } = current;
       const closest = await task.fetchClosestFishingWaters({ ...filter, location, limit, offset });
       const ids = closest.flatMap(({ uuid }) => uuid ?? []);
-      const { fishingWaters } = await task.fetchFishingWatersByIds({ ids });
+      const items = await task.fetchFishingWatersByIds(ids);
       current.offset += closest.length;
-      return { items: fishingWaters, isLast: closest.length < limit };
+      return { items, isLast: closest.length < limit };
     },
     () => {
       progress = { offset: 0 };

@@ -7,14 +7,12 @@ import type { FishingWater } from '@/data/models/FishingWater';
  * as no water.
  */
 export async function describeWater({
-  uuid: id,
+  uuid = '',
   geoJSON,
 }: FishingWater): Promise<FishingWater | undefined> {
   try {
-    const { fishingWater } = await TaskConfigurator.instance
-      .fishingWaterTask()
-      .fetchFishingWater({ id });
-    return Object.assign(fishingWater, { geoJSON });
+    const water = await TaskConfigurator.instance.fishingWaterTask().fetchFishingWater(uuid);
+    return Object.assign(water, { geoJSON });
   } catch (error) {
     if (error === OperationError.objectNotFound) return undefined;
     throw error;

@@ -46,7 +46,7 @@ export class StoredImages {
   private url(owner: Owner, image: Image | undefined, size: Size): string | undefined {
     if (!image || !owner?.uuid) return undefined;
     const reference = new ImageService.Reference(owner.uuid, this.folder, size);
-    return this.imageTask.fetchImageUrl({ reference, image }).url;
+    return this.imageTask.fetchImageUrl({ reference, image });
   }
 }
 
