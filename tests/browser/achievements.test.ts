@@ -40,7 +40,6 @@ test('on the leaderboard everybody has one place, also who loses points between 
   expect([names.size, new Set(names.values()).size]).toEqual([count, count]);
   expect(names.get(3)).toBe('Marius Bălan');
   await page.getByText(texts['Leaderboard.scene.no.more.items.text']).waitFor();
-  await page.context().close();
 });
 
 describe('badges', () => {
@@ -48,7 +47,6 @@ describe('badges', () => {
     const page = await openAs('elena', SceneTag.MyBadgesScene);
     await page.getByText('0 puncte de experiență', { exact: true }).waitFor();
     await page.getByText('5 puncte rămase până la nivelul următor').waitFor();
-    await page.context().close();
   });
 
   test('points are won by what can be pressed, but for trips, which can only be asked for', async () => {
@@ -59,7 +57,6 @@ describe('badges', () => {
     await button(page, texts['OK.title']).click();
     await button(page, texts['See.history.points.title']).click();
     await page.getByText(texts['My.experiences.scene.title'], { exact: true }).waitFor();
-    await page.context().close();
   });
 });
 
@@ -76,5 +73,4 @@ test('points that are won elsewhere stand on top of the open history, once', asy
   expect(await award.count()).toBe(1);
   await award.click();
   await page.getByText('Fir întins!').last().waitFor();
-  await page.context().close();
 });

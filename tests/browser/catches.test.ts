@@ -46,7 +46,6 @@ test('what its author edits shows at once, and the map stays where it is', async
   await page.getByText(texts['Record.title']).last().waitFor();
   expect(await page.getByText('1,50 kg').count()).toBe(0);
   expect(await map?.evaluate((element) => element.isConnected)).toBe(true);
-  await page.context().close();
 });
 
 test('a secret place shows to its author only', async () => {
@@ -57,7 +56,8 @@ test('a secret place shows to its author only', async () => {
   ] as const) {
     const page = await app.openAs(name, address);
     await page.getByText(texts['Secret.location.title']).waitFor();
-    await page.waitForTimeout(500);
+    // The ground, which comes after the pins.
+    await page.locator('.leaflet-container canvas').first().waitFor();
     expect(await pins(page)).toBe(pinCount);
     await page.context().close();
   }

@@ -110,7 +110,6 @@ test('a like is told, and sent to phones that allow it, unless it is switched of
   await tab(ana, NOTIFICATIONS).click();
   await rows.nth(1).waitFor();
   expect(await message(ana).count()).toBe(0);
-  await ana.context().close();
 });
 
 test('who stays signed in still gets messages; who comes next finds nothing of the last', async () => {

@@ -45,7 +45,6 @@ test('whom and what one follows is listed as it changes, and so are followers', 
   await button(water, texts['Unfollow.title']).click();
   await button(water, texts['Yes.title']).click();
   await button(following, 'Lacul Siutghiol').waitFor({ state: 'detached' });
-  for (const page of [water, following]) await page.context().close();
 });
 
 test('one finds oneself among those whom somebody else follows, and gets to the own profile', async () => {
@@ -55,7 +54,6 @@ test('one finds oneself among those whom somebody else follows, and gets to the 
   await page
     .getByRole('tab', { name: texts['Main.scene.profile.tab.title'], selected: true })
     .click();
-  await page.context().close();
 });
 
 test('a list that waits for a person can be asked for again', async () => {
@@ -67,7 +65,6 @@ test('a list that waits for a person can be asked for again', async () => {
   await button(page, texts['Operation.error.object.not.found']).click();
   await button(page, 'Ion Popa').waitFor();
   await button(page, 'Utilizatori (1)').waitFor();
-  await page.context().close();
 });
 
 test('people are found by what was sent, whatever is typed meanwhile', async () => {
@@ -89,7 +86,6 @@ test('people are found by what was sent, whatever is typed meanwhile', async () 
   expect(weights).toContain('ExtraBold');
   expect(await button(page, 'Mihai Ionescu').count()).toBe(0);
   expect(await page.getByRole('progressbar').count()).toBe(0);
-  await page.context().close();
 });
 
 test('who unblocks a whole page gets the next one', async () => {
@@ -115,5 +111,4 @@ test('who unblocks a whole page gets the next one', async () => {
     while (records.list('users/ion/blocked_users').length >= left) await page.waitForTimeout(20);
   }
   await page.getByText(texts['Blocked.users.scene.no.items.text']).waitFor();
-  await page.context().close();
 });

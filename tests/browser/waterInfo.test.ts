@@ -39,7 +39,6 @@ test("a pond's rules and prices lead on, also after the signal was gone", async 
     'https://example.com/balta-verde/regulament.pdf',
     'tel:+40 700 000 102',
   ]);
-  await page.context().close();
 });
 
 test.each([
@@ -51,7 +50,6 @@ test.each([
   const page = await openInfo(SceneTag.FishingWaterServicesScene, water, { viewport });
   await page.getByText(texts['Fishing.water.services.scene.no.more.items.text']).waitFor();
   expect(await page.getByText(/^\d+ RON$/).count()).toBe(count);
-  await page.context().close();
 });
 
 test.each([
@@ -66,7 +64,6 @@ test.each([
   await page
     .getByText(texts['Fishing.water.inactive.periods.scene.title'], { exact: true })
     .waitFor();
-  await page.context().close();
 });
 
 test('the fish of a water show as its document names them, and nothing else where it names none', async () => {

@@ -59,7 +59,6 @@ test('private waters are narrowed down by county, public ones by distance, ratin
   await waitForFirst(page, 'Complexul Razim-Sinoe (lac)');
   await button(page, privateTab).click();
   await waitForFirst(page, 'Balta Valea Morii');
-  await page.context().close();
 });
 
 test('the selected county is still in view after a look at the public waters', async () => {
@@ -72,7 +71,6 @@ test('the selected county is still in view after a look at the public waters', a
   await county.waitFor();
   const { x = NaN } = (await county.boundingBox()) ?? {};
   expect(x).toBeLessThan(390);
-  await page.context().close();
 });
 
 test('without a position no water is close; who allows it later comes back to the closest', async () => {
@@ -87,7 +85,6 @@ test('without a position no water is close; who allows it later comes back to th
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await waitForFirst(page, 'Lacul Siutghiol (lac)');
   expect(await banner.count()).toBe(0);
-  await page.context().close();
 });
 
 test('while the position is looked for, nobody is told that there is none', async () => {
@@ -105,7 +102,6 @@ test('while the position is looked for, nobody is told that there is none', asyn
   expect(await button(page, texts['Settings.title']).count()).toBe(0);
   await page.evaluate(() => window.dispatchEvent(new Event('found')));
   await waitForFirst(page, 'Lacul Snagov (lac)');
-  await page.context().close();
 });
 
 test('on a slow line the last choice counts', async () => {
@@ -119,7 +115,6 @@ test('on a slow line the last choice counts', async () => {
   await waitForFirst(page, 'Balta Valea Morii');
   await page.waitForTimeout(1000);
   expect(await cards(page).count()).toBe(1);
-  await page.context().close();
 });
 
 test('waters are found by whole words, with and without diacritics, but not by signs', async () => {
@@ -147,7 +142,6 @@ test('waters are found by whole words, with and without diacritics, but not by s
   await page.getByText(texts['Search.fishing.waters.scene.no.more.items.text']).waitFor();
   await row('Lacul Snagov').click();
   await page.getByText(texts['Map.directions.title']).waitFor();
-  await page.context().close();
 });
 
 describe("a water's page", () => {
@@ -168,7 +162,6 @@ describe("a water's page", () => {
     ]);
     await page.getByText(texts['Nonstop.title']).waitFor();
     expect(await map?.evaluate((element) => element.isConnected)).toBe(true);
-    await page.context().close();
   });
 
   test('can be followed and left, and says so when that fails', async () => {
@@ -194,7 +187,6 @@ describe("a water's page", () => {
     await leave();
     await follow.waitFor();
     expect(records.get(`${path}/followers/elena`)).toBeNull();
-    await page.context().close();
   });
 
   test('opens on another phone from the link that is shared', async () => {
@@ -204,8 +196,6 @@ describe("a water's page", () => {
     const { url } = await (await answer).json();
     const other = await app.openAs('elena', url);
     await button(other, texts['Request.appointment.title']).waitFor();
-    await page.context().close();
-    await other.context().close();
   });
 
   test('leads there, and to those who keep the directory', async () => {
@@ -220,6 +210,5 @@ describe("a water's page", () => {
     expect(await button(page, texts['Claim.title']).count()).toBe(0);
     await button(page, texts['Suggest.title']).click();
     await page.getByText('Sugestie pentru Balta Verde').waitFor();
-    await page.context().close();
   });
 });

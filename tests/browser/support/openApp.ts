@@ -18,6 +18,8 @@ export interface OpenedApp {
   server: Server;
   /** A phone of its own: nobody is signed in there. */
   openPage(address?: string, options?: BrowserContextOptions): Promise<Page>;
+  /** Puts all phones away, with what still moves on them. */
+  closePages(): Promise<void>;
   close(): Promise<void>;
 }
 
@@ -37,6 +39,9 @@ export async function openApp(options: ServerOptions = {}): Promise<OpenedApp> {
       await page.goto(new URL(address, server.url).href);
       return page;
     },
+    async closePages() {
+      await Promise.all(browser.contexts().map((context) => context.close()));
+    },
     async close() {
       await browser.close();
       await server.stop();
@@ -44,6 +49,21 @@ export async function openApp(options: ServerOptions = {}): Promise<OpenedApp> {
   };
 }
 
+/**
+ * The suggestions below the address bar are two hidden pages for each one that is opened, which
+ * cost more than the app. Chromium heeds this option only once: the others are Playwright's own.
+ */
+const SWITCHED_OFF = [
+  'WebUIOmniboxPopup',
+  'WebUIOmniboxAimPopup',
+  ...['AimEnabled', 'NetworkTimeServiceQuerying', 'OptimizationHints', 'PreconnectToSearch'],
+  ...['AvoidUnnecessaryBeforeUnloadCheckSync', 'DestroyProfileOnBrowserClose', 'PaintHolding'],
+  ...['HttpsFirstBalancedModeAutoEnable', 'HttpsUpgrades', 'MediaRouter'],
+];
+
 async function launch(): Promise<Browser> {
-  return chromium.launch({ executablePath: await findChromium() });
+  return chromium.launch({
+    executablePath: await findChromium(),
+    args: [`--disable-features=${SWITCHED_OFF.join(',')}`],
+  });
 }

@@ -8,14 +8,15 @@ export async function openSampleApp(): Promise<OpenedApp> {
   return openApp({ backend: lumaroBackend, snapshot: await loadSampleWorld() });
 }
 
-/** The app with the sample world, for all tests of a file. Each begins with a good network. */
+/** The app with the sample world, for all tests of a file. Each has its own phones and network. */
 export function useSampleApp() {
   let app: OpenedApp;
   beforeAll(async () => {
     app = await openSampleApp();
   });
-  afterEach(() => {
+  afterEach(async () => {
     Object.assign(app.server.flags, { stall: false, delay: 0 });
+    await app.closePages();
   });
   afterAll(() => app.close());
 
