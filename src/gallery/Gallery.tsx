@@ -17,16 +17,13 @@ export function Gallery({ firstSection }: { firstSection: string }) {
 }
 
 function Contents({ onChoose }: { onChoose: (section: string) => void }) {
-  const delegate: TextDisclosureCell.Delegate<string> = {
-    textDisclosureCellOnPressText: (_, section) => onChoose(section),
-  };
   return (
     <ScrollView>
       {Object.keys(sections).map((section) => (
         <TextDisclosureCell
           key={section}
           model={new TextDisclosureCell.Model(section, section)}
-          delegate={delegate}
+          onPress={onChoose}
         />
       ))}
     </ScrollView>

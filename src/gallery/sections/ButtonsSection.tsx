@@ -63,16 +63,12 @@ const small = imageTitle({
   contentMarginEnd: 16,
 });
 
-const tabs = new TabView.Model(
-  ['Toți', 'Urmăriți', 'Ai mei'].map((title, index) => new TabView.Action(index, title)),
-  0,
-);
-const tabDelegate: TabView.Delegate = {
-  tabViewOnPressAction(view, index) {
-    tabs.selectedAction = index;
-    view.reload();
-  },
-};
+const tabs = new TabView.Model(['Toți', 'Urmăriți', 'Ai mei'], 0);
+
+function selectTab(index: number) {
+  tabs.selectedAction = index;
+  tabs.viewInterface?.reload();
+}
 
 export function ButtonsSection() {
   return (
@@ -128,7 +124,7 @@ export function ButtonsSection() {
         </SampleRow>
       </Sample>
       <Sample title="Tabs">
-        <TabView model={tabs} delegate={tabDelegate} />
+        <TabView model={tabs} onPressTab={selectTab} />
       </Sample>
     </Samples>
   );

@@ -59,13 +59,10 @@ export function DeviceSection() {
     ];
     return () => stops.forEach((stop) => stop());
   }, []);
-  const delegate: TextDisclosureCell.Delegate<string> = {
-    textDisclosureCellOnPressText: (_, name) => {
-      requests[name]?.().then(setAnswer, (error) =>
-        setAnswer({ refused: error.code ?? error.message }),
-      );
-    },
-  };
+  const ask = (name: string) =>
+    void requests[name]?.().then(setAnswer, (error) =>
+      setAnswer({ refused: error.code ?? error.message }),
+    );
   return (
     <Samples>
       <View style={styles.answer}>
@@ -77,7 +74,7 @@ export function DeviceSection() {
           <TextDisclosureCell
             key={name}
             model={new TextDisclosureCell.Model(name, name)}
-            delegate={delegate}
+            onPress={ask}
           />
         ))}
       </View>

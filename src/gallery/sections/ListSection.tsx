@@ -62,20 +62,18 @@ const states: [title: string, state: Partial<FlatListView.Model<Row>>][] = [
 ];
 
 const tabs = new TabView.Model(
-  states.map(([title], index) => new TabView.Action(index, title)),
+  states.map(([title]) => title),
   0,
 );
 
-const tabDelegate: TabView.Delegate = {
-  tabViewOnPressAction(view, index) {
-    const calm = { isLoading: false, noMoreItems: false, hasError: false, showEmptyState: false };
-    // The same rows anew, as when a screen presents its items again.
-    Object.assign(list, calm, { displayedItems: [...rows] }, states[index]?.[1]);
-    list.viewInterface?.reload();
-    tabs.selectedAction = index;
-    view.reload();
-  },
-};
+function selectTab(index: number) {
+  const calm = { isLoading: false, noMoreItems: false, hasError: false, showEmptyState: false };
+  // The same rows anew, as when a screen presents its items again.
+  Object.assign(list, calm, { displayedItems: [...rows] }, states[index]?.[1]);
+  list.viewInterface?.reload();
+  tabs.selectedAction = index;
+  tabs.viewInterface?.reload();
+}
 
 let endsReached = 0;
 
@@ -93,7 +91,7 @@ const listDelegate: FlatListView.Delegate<Row> = {
 export function ListSection() {
   return (
     <View style={{ flex: 1 }}>
-      <TabView model={tabs} delegate={tabDelegate} />
+      <TabView model={tabs} onPressTab={selectTab} />
       <LastEvent />
       <FlatListView model={list} dataSource={dataSource} delegate={listDelegate} />
     </View>

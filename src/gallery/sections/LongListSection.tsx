@@ -56,23 +56,22 @@ bar.showTrailingButton = true;
 bar.trailingButtonImage = ApplicationStyle.images.addCatchIcon;
 bar.trailingButtonAccessibilityLabel = 'Captură nouă';
 
-const barDelegate: NavigationView.Delegate = {
-  navigationViewOnPressBackButton() {
-    list.showEmptyState = !list.showEmptyState;
-    list.viewInterface?.reload();
-  },
-  navigationViewOnPressTrailingButton() {
-    const newest = Number(list.displayedItems[0]?.uuid);
-    list.displayedItems = [rowOf(newest - 1), ...list.displayedItems];
-    list.viewInterface?.reload();
-  },
-};
+function toggleEmptyState() {
+  list.showEmptyState = !list.showEmptyState;
+  list.viewInterface?.reload();
+}
+
+function addRow() {
+  const newest = Number(list.displayedItems[0]?.uuid);
+  list.displayedItems = [rowOf(newest - 1), ...list.displayedItems];
+  list.viewInterface?.reload();
+}
 
 /** A thousand catches; a heart adds a like, the arrow takes all of them away and back. */
 export function LongListSection() {
   return (
     <View style={{ flex: 1 }}>
-      <NavigationView model={bar} delegate={barDelegate} />
+      <NavigationView model={bar} onPressBack={toggleEmptyState} onPressTrailing={addRow} />
       <FlatListView model={list} dataSource={dataSource} />
     </View>
   );

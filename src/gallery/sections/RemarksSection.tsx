@@ -1,9 +1,8 @@
-import { LoadingButtonCell } from '@/ui/kit/buttons/LoadingButtonCell';
+import { FirstCommentButton } from '@/ui/shared/comments/FirstCommentButton';
 import { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { CommentCell } from '@/ui/shared/comments/CommentCell';
 import { CommentInputView } from '@/ui/shared/comments/CommentInputView';
-import { CommentPresenter } from '@/ui/shared/presenters/CommentPresenter';
 import { AddReviewView } from '@/ui/shared/reviews/AddReviewView';
 import { ReviewCell } from '@/ui/shared/reviews/ReviewCell';
 import { LastEvent, tell } from '../LastEvent';
@@ -30,8 +29,6 @@ const preview = Object.assign(new CommentCell.Model(avatar()), {
   text: 'Frumos!',
   timeAgo: 'Acum',
 });
-
-const firstComment = new CommentPresenter().firstCommentModel('Adaugă primul comentariu');
 
 const input = Object.assign(new CommentInputView.Model(avatar(Dimension.small)), {
   placeholder: 'Scrie un comentariu...',
@@ -81,7 +78,10 @@ export function RemarksSection() {
         <CommentInputView model={inputLink} onPress={() => tell('comments')} />
       </Sample>
       <Sample title="No comment yet">
-        <LoadingButtonCell model={firstComment} />
+        <FirstCommentButton
+          title="Adaugă primul comentariu"
+          onPress={() => tell('first comment')}
+        />
       </Sample>
       <Sample title="Writing">
         <CommentInputView model={input} onChangeText={write} onPressSend={send} />

@@ -86,16 +86,13 @@ const counts = [
   { type: 2, count: 15, title: 'Capturi' },
 ];
 
-const followed = Object.assign(new FollowCell.Model(true, false), { rating: '4,8 (1.234)' });
-const unfollowed = new FollowCell.Model(false, false);
+const followed = { isFollowed: true, isLoading: false, rating: '4,8 (1.234)' };
+const unfollowed = { isFollowed: false, isLoading: false };
 
-const follow: FollowCell.Delegate = {
-  followCellOnPressFollow({ props: { model } }) {
-    model.isLoading = true;
-    model.cellInterface?.reload();
-  },
-  followCellOnPressRating: () => tell('rating'),
-  followCellOnPressShare: () => tell('share'),
+const follow = {
+  onPressFollow: () => tell('follow'),
+  onPressRating: () => tell('rating'),
+  onPressShare: () => tell('share'),
 };
 
 const levels = [0, 120, 1000, 60_000].map((pointCount) =>
@@ -176,8 +173,8 @@ export function RowsSection() {
       <Sample title="Counts and what to do">
         <RowGroup>
           <CountsCell counts={counts} onPressCount={(type) => tell(`count ${type}`)} />
-          <FollowCell model={followed} delegate={follow} />
-          <FollowCell model={unfollowed} delegate={follow} />
+          <FollowCell model={followed} {...follow} />
+          <FollowCell model={unfollowed} {...follow} />
         </RowGroup>
       </Sample>
       <Sample title="Levels">

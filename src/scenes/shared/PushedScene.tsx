@@ -8,10 +8,9 @@ import { NavigationView } from '@/ui/kit/navigation/NavigationView';
 import { SceneFrame } from '@/ui/kit/navigation/SceneFrame';
 
 /** A screen that lies above others: a bar with the way back, and its content below. */
-export abstract class PushedScene<Tag extends SceneTag, Model>
-  extends Component<SceneProps<Tag, Model>>
-  implements NavigationView.Delegate
-{
+export abstract class PushedScene<Tag extends SceneTag, Model> extends Component<
+  SceneProps<Tag, Model>
+> {
   readonly modals = createRef<ModalHosts>();
   protected readonly router: SceneRouter = new SceneRouter(this);
   protected abstract readonly bar: NavigationView.Model;
@@ -27,15 +26,18 @@ export abstract class PushedScene<Tag extends SceneTag, Model>
     this.interactor.shouldEndScene();
   }
 
-  navigationViewOnPressBackButton() {
-    this.router.dismissScene();
-  }
+  /** The button at the end of the bar, where there is one. */
+  protected onPressTrailingButton?(): void;
 
   override render() {
     return (
       <SceneFrame modals={this.modals}>
         <KeyboardFrame>
-          <NavigationView model={this.bar} delegate={this} />
+          <NavigationView
+            model={this.bar}
+            onPressBack={() => this.router.dismissScene()}
+            onPressTrailing={() => this.onPressTrailingButton?.()}
+          />
           {this.renderContent()}
         </KeyboardFrame>
       </SceneFrame>

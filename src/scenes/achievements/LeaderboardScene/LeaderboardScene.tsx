@@ -33,7 +33,7 @@ export class LeaderboardScene extends PeopleScene<
   protected readonly presenter = new LeaderboardPresenter(this.props.model);
   protected readonly interactor = new LeaderboardInteractor(this.presenter, this.router);
 
-  navigationViewOnPressTrailingButton() {
+  protected override onPressTrailingButton() {
     this.interactor.shouldNavigateToSearchUsers();
   }
 

@@ -1,7 +1,5 @@
 import type { Comment } from '@/data/models/Comment';
-import type { LoadingButtonCell } from '@/ui/kit/buttons/LoadingButtonCell';
 import { FlatListView } from '@/ui/kit/lists/FlatListView';
-import type { CommentInputView } from '@/ui/shared/comments/CommentInputView';
 import { CommentPresenter } from '@/ui/shared/presenters/CommentPresenter';
 import { CommentsLocalization } from './CommentsLocalization';
 
@@ -12,19 +10,11 @@ export namespace CommentsModels {
       isInverted: true,
       keyboardDismissMode: 'interactive',
     } as const);
-    readonly firstComment: LoadingButtonCell.Model;
-    readonly input: CommentInputView.Model;
-
-    constructor() {
-      const presenter = new CommentPresenter();
-      const { noCommentsText, commentInputPlaceholder } = CommentsLocalization.instance;
-      this.firstComment = presenter.firstCommentModel(noCommentsText);
-      this.input = presenter.inputModel({
-        placeholder: commentInputPlaceholder,
-        autoCapitalize: 'sentences',
-        autoCorrect: false,
-        spellCheck: false,
-      });
-    }
+    readonly input = new CommentPresenter().inputModel({
+      placeholder: CommentsLocalization.instance.commentInputPlaceholder,
+      autoCapitalize: 'sentences',
+      autoCorrect: false,
+      spellCheck: false,
+    });
   }
 }

@@ -3,21 +3,22 @@ import { SceneTag } from '@/core/SceneTag';
 import type { Comment } from '@/data/models/Comment';
 import { ListScene } from '@/scenes/shared/list/ListScene';
 import { newBar } from '@/scenes/shared/PushedScene';
-import { LoadingButtonCell } from '@/ui/kit/buttons/LoadingButtonCell';
 import { SeparatorCell } from '@/ui/kit/lists/SeparatorCell';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { CommentCell } from '@/ui/shared/comments/CommentCell';
 import { CommentInputView } from '@/ui/shared/comments/CommentInputView';
+import { FirstCommentButton } from '@/ui/shared/comments/FirstCommentButton';
 import { CommentsInteractor } from './CommentsInteractor';
 import { CommentsLocalization } from './CommentsLocalization';
 import { CommentsModels } from './CommentsModels';
 import { CommentsPresenter } from './CommentsPresenter';
 
 /** What people say to each other about a catch or post. */
-export class CommentsScene
-  extends ListScene<SceneTag.CommentsScene, Comment, CommentsModels.Model>
-  implements LoadingButtonCell.Delegate
-{
+export class CommentsScene extends ListScene<
+  SceneTag.CommentsScene,
+  Comment,
+  CommentsModels.Model
+> {
   static readonly TAG = SceneTag.CommentsScene;
   static readonly Model = CommentsModels.Model;
 
@@ -30,10 +31,6 @@ export class CommentsScene
   );
   private readonly openAuthor = (id?: string) => this.interactor.shouldOpenAuthor(id);
   private readonly showMore = (id?: string) => this.interactor.shouldShowMore(id);
-
-  loadingButtonCellOnPressButton() {
-    this.props.model.input.viewInterface?.focus();
-  }
 
   protected override renderCell(comment: Comment) {
     return (
@@ -51,7 +48,10 @@ export class CommentsScene
   protected override renderEmptyState() {
     return (
       <View style={styles.emptyState}>
-        <LoadingButtonCell model={this.props.model.firstComment} delegate={this} />
+        <FirstCommentButton
+          title={CommentsLocalization.instance.noCommentsText}
+          onPress={() => this.props.model.input.viewInterface?.focus()}
+        />
       </View>
     );
   }
@@ -75,6 +75,6 @@ const styles = StyleSheet.create({
   emptyState: {
     flex: 1,
     justifyContent: 'flex-end',
-    paddingBottom: ApplicationConstraints.constant.x16,
+    paddingBottom: ApplicationConstraints.constant.x8,
   },
 });

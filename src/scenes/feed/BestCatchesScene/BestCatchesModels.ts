@@ -13,14 +13,8 @@ export namespace BestCatchesModels {
   export class Model {
     readonly tabView = new TabView.Model(
       [
-        new TabView.Action(
-          TabActionType.weekly,
-          BestCatchesLocalization.instance.weeklyCatchesTitle,
-        ),
-        new TabView.Action(
-          TabActionType.monthly,
-          BestCatchesLocalization.instance.monthlyCatchesTitle,
-        ),
+        BestCatchesLocalization.instance.weeklyCatchesTitle,
+        BestCatchesLocalization.instance.monthlyCatchesTitle,
       ],
       TabActionType.weekly,
     );

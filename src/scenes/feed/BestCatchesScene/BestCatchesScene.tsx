@@ -8,10 +8,10 @@ import { BestCatchesModels } from './BestCatchesModels';
 import { BestCatchesPresenter } from './BestCatchesPresenter';
 
 /** The most liked catch of each week, and of each month. */
-export class BestCatchesScene
-  extends PushedScene<SceneTag.BestCatchesScene, BestCatchesModels.Model>
-  implements TabView.Delegate
-{
+export class BestCatchesScene extends PushedScene<
+  SceneTag.BestCatchesScene,
+  BestCatchesModels.Model
+> {
   static readonly TAG = SceneTag.BestCatchesScene;
   static readonly Model = BestCatchesModels.Model;
 
@@ -19,15 +19,14 @@ export class BestCatchesScene
   private readonly presenter = new BestCatchesPresenter(this.props.model);
   protected readonly interactor = new BestCatchesInteractor(this.presenter, this.router);
 
-  tabViewOnPressAction(_: TabView, tab: number) {
-    this.interactor.shouldHandleTabAction(tab);
-  }
-
   override renderContent() {
     const { model } = this.props;
     return (
       <>
-        <TabView model={model.tabView} delegate={this} />
+        <TabView
+          model={model.tabView}
+          onPressTab={(tab) => this.interactor.shouldHandleTabAction(tab)}
+        />
         <CardListView
           model={model.listView}
           presenter={this.presenter}

@@ -17,10 +17,7 @@ export namespace FeedModels {
   export class Model {
     readonly navigationView = new SlidingBarView.Model();
     readonly tabView = new TabView.Model(
-      [
-        new TabView.Action(TabActionType.all, FeedLocalization.instance.allTitle),
-        new TabView.Action(TabActionType.following, FeedLocalization.instance.followingTitle),
-      ],
+      [FeedLocalization.instance.allTitle, FeedLocalization.instance.followingTitle],
       TabActionType.all,
     );
     readonly listView = new FlatListView.Model<Feed>();

@@ -9,8 +9,14 @@ import { FeedStyle } from './FeedStyle';
 const { constant } = ApplicationConstraints;
 const style = FeedStyle.instance.navigationView;
 
+interface Props {
+  onPressBestCatches(): void;
+  onPressLogo(): void;
+  onPressActiveUsers(): void;
+}
+
 /** The bar above the feed. */
-export function FeedNavigationView({ delegate }: { delegate: FeedNavigationView.Delegate }) {
+export function FeedNavigationView({ onPressBestCatches, onPressLogo, onPressActiveUsers }: Props) {
   const { feedAccessibilityLabel, bestCatchesAccessibilityLabel, activeUsersAccessibilityLabel } =
     ApplicationLocalization.instance;
   return (
@@ -18,11 +24,11 @@ export function FeedNavigationView({ delegate }: { delegate: FeedNavigationView.
       <BarButton
         image={style.bestCatchesImage}
         accessibilityLabel={bestCatchesAccessibilityLabel}
-        onPress={() => delegate.feedNavigationViewOnPressBestCatchesButton()}
+        onPress={onPressBestCatches}
       />
       <TouchableView
         accessibilityLabel={feedAccessibilityLabel}
-        onPress={() => delegate.feedNavigationViewOnPressLogoImage()}
+        onPress={onPressLogo}
         style={styles.logo}
       >
         <LogoImageView logo={style.logoImageStyle} />
@@ -30,7 +36,7 @@ export function FeedNavigationView({ delegate }: { delegate: FeedNavigationView.
       <BarButton
         image={style.activeUsersImage}
         accessibilityLabel={activeUsersAccessibilityLabel}
-        onPress={() => delegate.feedNavigationViewOnPressActiveUsersButton()}
+        onPress={onPressActiveUsers}
       />
     </View>
   );
@@ -69,11 +75,3 @@ const styles = StyleSheet.create({
   icon: { width: constant.x32, height: constant.x32 },
   logo: { flex: 1, alignItems: 'center' },
 });
-
-export namespace FeedNavigationView {
-  export interface Delegate {
-    feedNavigationViewOnPressBestCatchesButton(): void;
-    feedNavigationViewOnPressLogoImage(): void;
-    feedNavigationViewOnPressActiveUsersButton(): void;
-  }
-}

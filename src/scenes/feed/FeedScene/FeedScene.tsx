@@ -15,10 +15,7 @@ import { FeedStyle } from './FeedStyle';
 import { FeedUpdatesBannerView } from './FeedUpdatesBannerView';
 
 /** The first tab: what is new. */
-export class FeedScene
-  extends TabScene<FeedModels.Model>
-  implements TabView.Delegate, FeedNavigationView.Delegate
-{
+export class FeedScene extends TabScene<FeedModels.Model> {
   static readonly Model = FeedModels.Model;
 
   private readonly presenter = new FeedPresenter(this.props.model);
@@ -27,22 +24,6 @@ export class FeedScene
     new SceneRouter(this),
     this.props.delegate,
   );
-
-  tabViewOnPressAction(_: TabView, tab: number) {
-    this.interactor.shouldHandleTabAction(tab);
-  }
-
-  feedNavigationViewOnPressBestCatchesButton() {
-    this.interactor.shouldHandleNavigationBestCatchesAction();
-  }
-
-  feedNavigationViewOnPressLogoImage() {
-    this.presenter.presentScrollToTop();
-  }
-
-  feedNavigationViewOnPressActiveUsersButton() {
-    this.interactor.shouldHandleNavigationLeaderboardAction();
-  }
 
   private readonly onScroll = (offset: number, previousOffset: number) => {
     const { navigationView, floatingButton } = this.props.model;
@@ -59,8 +40,20 @@ export class FeedScene
     const style = FeedStyle.instance;
     return (
       <View style={style.layout.content}>
-        <SlidingBarView model={model.navigationView} bar={<FeedNavigationView delegate={this} />}>
-          <TabView model={model.tabView} delegate={this} />
+        <SlidingBarView
+          model={model.navigationView}
+          bar={
+            <FeedNavigationView
+              onPressBestCatches={() => interactor.shouldHandleNavigationBestCatchesAction()}
+              onPressLogo={() => presenter.presentScrollToTop()}
+              onPressActiveUsers={() => interactor.shouldHandleNavigationLeaderboardAction()}
+            />
+          }
+        >
+          <TabView
+            model={model.tabView}
+            onPressTab={(tab) => interactor.shouldHandleTabAction(tab)}
+          />
           <View style={style.layout.content}>
             <CardListView
               model={model.listView}

@@ -15,10 +15,10 @@ import { FishingSpotDetailsStyle } from './FishingSpotDetailsStyle';
 const { layout } = FishingSpotDetailsStyle.instance;
 
 /** A place to fish: what it is like, where it is, what others found there. */
-export class FishingSpotDetailsScene
-  extends DetailsScene<SceneTag.FishingSpotDetailsScene, FishingSpotDetailsModels.Rows>
-  implements TextDisclosureCell.Delegate
-{
+export class FishingSpotDetailsScene extends DetailsScene<
+  SceneTag.FishingSpotDetailsScene,
+  FishingSpotDetailsModels.Rows
+> {
   static readonly TAG = SceneTag.FishingSpotDetailsScene;
   static readonly Model = FishingSpotDetailsModels.Model;
 
@@ -34,9 +34,7 @@ export class FishingSpotDetailsScene
 
   private readonly openMap = () => this.interactor.shouldOpenMap();
 
-  textDisclosureCellOnPressText() {
-    this.interactor.shouldOpenMapDirections();
-  }
+  private readonly openDirections = () => this.interactor.shouldOpenMapDirections();
 
   protected override renderRows(rows: FishingSpotDetailsModels.Rows) {
     const { card, author, map, mapDirections } = rows;
@@ -57,7 +55,9 @@ export class FishingSpotDetailsScene
         {map && (
           <RowGroup>
             <TitleMapView model={map} onPress={this.openMap} />
-            {mapDirections && <TextDisclosureCell model={mapDirections} delegate={this} />}
+            {mapDirections && (
+              <TextDisclosureCell model={mapDirections} onPress={this.openDirections} />
+            )}
           </RowGroup>
         )}
         <ReviewRows rows={rows} interactor={this.interactor} />

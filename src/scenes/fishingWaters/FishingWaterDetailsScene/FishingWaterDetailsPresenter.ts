@@ -16,7 +16,7 @@ import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
 import { FishingWaterPresenter } from '@/ui/shared/presenters/FishingWaterPresenter';
 import { ReviewPresenter } from '@/ui/shared/presenters/ReviewPresenter';
 import type { CountsCell } from '@/ui/shared/rows/CountsCell';
-import { FollowCell } from '@/ui/shared/rows/FollowCell';
+import type { FollowCell } from '@/ui/shared/rows/FollowCell';
 import { openingHours } from '../shared/openingHours';
 import { countiesSentence } from './countiesSentence';
 import { FishingWaterDetailsLocalization } from './FishingWaterDetailsLocalization';
@@ -86,11 +86,16 @@ function counts({
   ];
 }
 
-function followRow({ rating, reviewCount }: FishingWater, following: Relation) {
+function followRow(
+  { rating, reviewCount }: FishingWater,
+  { exists: isFollowed, isChanging: isLoading }: Relation,
+): FollowCell.Model {
   const { ratingReviewCount } = ApplicationLocalization.instance;
-  return Object.assign(new FollowCell.Model(following.exists, following.isChanging), {
+  return {
+    isFollowed,
+    isLoading,
     rating: ratingReviewCount(ratingText(rating), reviewCount.toLocaleString()),
-  });
+  };
 }
 
 function mapRow({ center, bounds }: FishingWater, { region, outline }: WaterOnMap) {

@@ -23,14 +23,11 @@ const { ButtonName } = AnalyticsEvent;
 const { layout, descriptionStyle } = FishingWaterDetailsStyle.instance;
 
 /** All there is to know about a lake or river. */
-export class FishingWaterDetailsScene
-  extends DetailsScene<
-    SceneTag.FishingWaterDetailsScene,
-    FishingWaterDetailsModels.Rows,
-    FishingWaterDetailsModels.Model
-  >
-  implements FollowCell.Delegate, TextDisclosureCell.Delegate<WaterPage>
-{
+export class FishingWaterDetailsScene extends DetailsScene<
+  SceneTag.FishingWaterDetailsScene,
+  FishingWaterDetailsModels.Rows,
+  FishingWaterDetailsModels.Model
+> {
   static readonly TAG = SceneTag.FishingWaterDetailsScene;
   static readonly Model = FishingWaterDetailsModels.Model;
 
@@ -44,22 +41,6 @@ export class FishingWaterDetailsScene
   private readonly openImage = (index: number) => this.interactor.shouldOpenImage(index);
 
   private readonly openPage = (page: WaterPage) => this.interactor.shouldOpenPage(page);
-
-  textDisclosureCellOnPressText(_: TextDisclosureCell<WaterPage>, page: WaterPage) {
-    this.openPage(page);
-  }
-
-  followCellOnPressFollow() {
-    this.interactor.shouldFollow();
-  }
-
-  followCellOnPressRating() {
-    this.interactor.shouldHandleReviewsAction(ButtonName.actionRating);
-  }
-
-  followCellOnPressShare() {
-    this.interactor.shouldShare();
-  }
 
   private readonly openMap = () => this.openPage(ButtonName.cellFloatingMap);
 
@@ -75,7 +56,12 @@ export class FishingWaterDetailsScene
     return (
       <RowGroup>
         <CountsCell counts={counts} onPressCount={this.openPage} />
-        <FollowCell model={follow} delegate={this} />
+        <FollowCell
+          model={follow}
+          onPressFollow={() => this.interactor.shouldFollow()}
+          onPressRating={() => this.interactor.shouldHandleReviewsAction(ButtonName.actionRating)}
+          onPressShare={() => this.interactor.shouldShare()}
+        />
         {!!description && (
           <TextView style={[layout.text, descriptionStyle]}>{description}</TextView>
         )}
@@ -101,7 +87,7 @@ export class FishingWaterDetailsScene
         {pages.map((group, index) => (
           <RowGroup key={index} title={group.title}>
             {group.rows.map((row) => (
-              <TextDisclosureCell key={row.type} model={row} delegate={this} />
+              <TextDisclosureCell key={row.type} model={row} onPress={this.openPage} />
             ))}
           </RowGroup>
         ))}

@@ -21,11 +21,8 @@ export namespace FishingWatersModels {
     readonly navigationView = new SlidingBarView.Model();
     override readonly tabView = new TabView.Model(
       [
-        new TabView.Action(
-          TabActionType.private,
-          FishingWatersLocalization.instance.privateTabTitle,
-        ),
-        new TabView.Action(TabActionType.public, FishingWatersLocalization.instance.publicTabTitle),
+        FishingWatersLocalization.instance.privateTabTitle,
+        FishingWatersLocalization.instance.publicTabTitle,
       ],
       TabActionType.private,
     );

@@ -8,8 +8,13 @@ import { FishingWatersStyle } from './FishingWatersStyle';
 const { constant } = ApplicationConstraints;
 const style = FishingWatersStyle.instance.navigationView;
 
+interface Props {
+  onPressSearch(): void;
+  onPressMap(): void;
+}
+
 /** The bar above the waters. */
-export function FishingWatersNavigationView({ delegate }: FishingWatersNavigationView.Props) {
+export function FishingWatersNavigationView({ onPressSearch, onPressMap }: Props) {
   const { title, searchLabel, mapLabel } = FishingWatersLocalization.instance;
   return (
     <View style={styles.bar}>
@@ -17,7 +22,7 @@ export function FishingWatersNavigationView({ delegate }: FishingWatersNavigatio
         image={style.searchImage}
         imageTintColor={style.imageTintColor}
         accessibilityLabel={searchLabel}
-        onPress={() => delegate.fishingWatersNavigationViewOnPressSearchButton()}
+        onPress={onPressSearch}
       />
       <TextView
         accessibilityRole="header"
@@ -30,7 +35,7 @@ export function FishingWatersNavigationView({ delegate }: FishingWatersNavigatio
         image={style.mapImage}
         imageTintColor={style.imageTintColor}
         accessibilityLabel={mapLabel}
-        onPress={() => delegate.fishingWatersNavigationViewOnPressMapButton()}
+        onPress={onPressMap}
       />
     </View>
   );
@@ -48,14 +53,3 @@ const styles = StyleSheet.create({
   },
   title: { flex: 1 },
 });
-
-export namespace FishingWatersNavigationView {
-  export interface Props {
-    delegate: Delegate;
-  }
-
-  export interface Delegate {
-    fishingWatersNavigationViewOnPressSearchButton(): void;
-    fishingWatersNavigationViewOnPressMapButton(): void;
-  }
-}

@@ -17,18 +17,18 @@ export class FishingWatersPublicHeaderView extends ModelView<
   FishingWatersPublicHeaderView.Props
 > {
   override render() {
-    const { model, delegate } = this.props;
+    const { model, onPressFilter, onPressSort } = this.props;
     if (!model.isVisible) return null;
     return (
       <View style={styles.strip}>
         <ImageTitleButton
           model={newButton(style.filterImage, model.filterTitle)}
-          onPress={() => delegate.fishingWatersPublicHeaderViewOnPressFilter()}
+          onPress={onPressFilter}
           style={styles.button}
         />
         <ImageTitleButton
           model={newButton(style.sortImage, model.sortTitle)}
-          onPress={() => delegate.fishingWatersPublicHeaderViewOnPressSort()}
+          onPress={onPressSort}
           style={styles.button}
         />
       </View>
@@ -61,12 +61,8 @@ const styles = StyleSheet.create({
 export namespace FishingWatersPublicHeaderView {
   export interface Props {
     model: Model;
-    delegate: Delegate;
-  }
-
-  export interface Delegate {
-    fishingWatersPublicHeaderViewOnPressFilter(): void;
-    fishingWatersPublicHeaderViewOnPressSort(): void;
+    onPressFilter(): void;
+    onPressSort(): void;
   }
 
   export class Model {

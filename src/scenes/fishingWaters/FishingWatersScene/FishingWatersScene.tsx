@@ -22,38 +22,12 @@ import { FishingWatersPublicHeaderView } from './FishingWatersPublicHeaderView';
 import { FishingWatersStyle } from './FishingWatersStyle';
 
 /** The second tab: all lakes and rivers. */
-export class FishingWatersScene
-  extends TabScene<FishingWatersModels.Model>
-  implements
-    TabView.Delegate,
-    FishingWatersNavigationView.Delegate,
-    FishingWatersPublicHeaderView.Delegate
-{
+export class FishingWatersScene extends TabScene<FishingWatersModels.Model> {
   static readonly Model = FishingWatersModels.Model;
 
   private readonly router = new SceneRouter(this);
   private readonly presenter = new FishingWatersPresenter(this.props.model);
   protected readonly interactor = new FishingWatersInteractor(this.presenter, this.router);
-
-  tabViewOnPressAction(_: TabView, tab: number) {
-    this.interactor.shouldHandleTabAction(tab);
-  }
-
-  fishingWatersNavigationViewOnPressSearchButton() {
-    this.interactor.shouldNavigateToSearchFishingWaters();
-  }
-
-  fishingWatersNavigationViewOnPressMapButton() {
-    this.interactor.shouldHandleNavigationMapAction();
-  }
-
-  fishingWatersPublicHeaderViewOnPressFilter() {
-    this.interactor.shouldNavigateToFilterFishingWaters();
-  }
-
-  fishingWatersPublicHeaderViewOnPressSort() {
-    this.interactor.shouldNavigateToSortFishingWaters();
-  }
 
   private readonly openWater = (id?: string) => this.interactor.shouldOpenWater(id);
   private readonly showMore = (id?: string) => this.interactor.shouldShowMore(id);
@@ -78,20 +52,33 @@ export class FishingWatersScene
   );
 
   override render() {
+    const { interactor } = this;
     const { model } = this.props;
     const { layout } = FishingWatersStyle.instance;
     return (
       <View style={layout.content}>
         <SlidingBarView
           model={model.navigationView}
-          bar={<FishingWatersNavigationView delegate={this} />}
+          bar={
+            <FishingWatersNavigationView
+              onPressSearch={() => interactor.shouldNavigateToSearchFishingWaters()}
+              onPressMap={() => interactor.shouldHandleNavigationMapAction()}
+            />
+          }
         >
-          <TabView model={model.tabView} delegate={this} />
+          <TabView
+            model={model.tabView}
+            onPressTab={(tab) => interactor.shouldHandleTabAction(tab)}
+          />
           <FishingWatersPrivateHeaderView
             model={model.privateHeaderView}
             onPressCounty={this.onPressCounty}
           />
-          <FishingWatersPublicHeaderView model={model.publicHeaderView} delegate={this} />
+          <FishingWatersPublicHeaderView
+            model={model.publicHeaderView}
+            onPressFilter={() => interactor.shouldNavigateToFilterFishingWaters()}
+            onPressSort={() => interactor.shouldNavigateToSortFishingWaters()}
+          />
           <PermissionBannerView
             model={model.locationBannerView}
             onPressButton={() => this.router.openSettings()}
@@ -100,7 +87,7 @@ export class FishingWatersScene
           <OnceShown>
             <ListView
               model={model.listView}
-              interactor={this.interactor}
+              interactor={interactor}
               typeOf={({ isPrivate }) => String(isPrivate)}
               renderCell={this.renderWater}
               renderEmptyState={() => (
@@ -112,7 +99,7 @@ export class FishingWatersScene
         </SlidingBarView>
         <ImageTitleButton
           model={model.mapButton}
-          onPress={() => this.interactor.shouldHandleFloatingMapAction()}
+          onPress={() => interactor.shouldHandleFloatingMapAction()}
           style={layout.mapButton}
         />
       </View>

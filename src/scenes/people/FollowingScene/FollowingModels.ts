@@ -18,16 +18,13 @@ export namespace FollowingModels {
   }
 
   /** With how many there are of each, where that is known and any. */
-  export function tabs(userCount = 0, fishingWaterCount = 0): TabView.Action[] {
+  export function tabs(userCount = 0, fishingWaterCount = 0): string[] {
     const texts = FollowingLocalization.instance;
     const title = (count: number, name: string, withCount: (count: string) => string) =>
       count === 0 ? name : withCount(count.toLocaleString());
     return [
-      new TabView.Action(TabActionType.users, title(userCount, texts.usersTitle, texts.userCount)),
-      new TabView.Action(
-        TabActionType.fishingWaters,
-        title(fishingWaterCount, texts.fishingWatersTitle, texts.fishingWaterCount),
-      ),
+      title(userCount, texts.usersTitle, texts.userCount),
+      title(fishingWaterCount, texts.fishingWatersTitle, texts.fishingWaterCount),
     ];
   }
 }

@@ -39,7 +39,7 @@ export class FollowingPresenter extends ListPresenter<
 
   presentCounts({ followingCount, fishingWaterFollowingCount }: User) {
     const { tabView } = this.model;
-    tabView.actions = FollowingModels.tabs(followingCount, fishingWaterFollowingCount);
+    tabView.titles = FollowingModels.tabs(followingCount, fishingWaterFollowingCount);
     tabView.viewInterface?.reload();
   }
 }

@@ -12,10 +12,7 @@ import { FollowingModels } from './FollowingModels';
 import { FollowingPresenter } from './FollowingPresenter';
 
 /** Whom and which waters somebody follows. */
-export class FollowingScene
-  extends PushedScene<SceneTag.FollowingScene, FollowingModels.Model>
-  implements TabView.Delegate
-{
+export class FollowingScene extends PushedScene<SceneTag.FollowingScene, FollowingModels.Model> {
   static readonly TAG = SceneTag.FollowingScene;
   static readonly Model = FollowingModels.Model;
 
@@ -26,10 +23,6 @@ export class FollowingScene
     this.presenter,
     this.router,
   );
-
-  tabViewOnPressAction(_: TabView, tab: FollowingModels.TabActionType) {
-    this.interactor.shouldSelectTab(tab);
-  }
 
   private readonly openUser = (id: string) => this.router.navigateToUserProfile(id);
   private readonly openWater = (id: string) => this.router.navigateToFishingWaterDetails(id);
@@ -51,7 +44,7 @@ export class FollowingScene
     const { tabView, listView } = this.props.model;
     return (
       <>
-        <TabView model={tabView} delegate={this} />
+        <TabView model={tabView} onPressTab={(tab) => this.interactor.shouldSelectTab(tab)} />
         <ListView
           model={listView}
           interactor={this.interactor}

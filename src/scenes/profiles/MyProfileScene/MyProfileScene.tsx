@@ -20,20 +20,13 @@ import { MyProfilePresenter } from './MyProfilePresenter';
 const { ButtonName } = AnalyticsEvent;
 
 /** The fourth tab: the signed-in user. */
-export class MyProfileScene
-  extends TabScene<MyProfileModels.Model>
-  implements NavigationView.Delegate
-{
+export class MyProfileScene extends TabScene<MyProfileModels.Model> {
   static readonly Model = MyProfileModels.Model;
 
   protected override readonly interactor = new MyProfileInteractor(
     new MyProfilePresenter(this.props.model),
     new SceneRouter(this),
   );
-
-  navigationViewOnPressTrailingButton() {
-    this.interactor.shouldOpenSettings();
-  }
 
   private readonly openLevel = () => this.interactor.shouldOpenBadges(ButtonName.cellUserLevel);
 
@@ -71,7 +64,10 @@ export class MyProfileScene
     const { model } = this.props;
     return (
       <View style={styles.content}>
-        <NavigationView model={model.navigationView} delegate={this} />
+        <NavigationView
+          model={model.navigationView}
+          onPressTrailing={() => this.interactor.shouldOpenSettings()}
+        />
         <OnceShown onShow={this.interactor.shouldShowStrips}>
           <DetailsView
             model={model.detailsView}

@@ -1,6 +1,5 @@
 import { User } from '@/data/models/User';
 import type { Relation } from '@/scenes/shared/details/Relation';
-import { FollowCell } from '@/ui/shared/rows/FollowCell';
 import { ProfilePresenter } from '../shared/ProfilePresenter';
 import { type StripName, stripNames, type Strips } from '../shared/strips';
 import { UserProfileLocalization } from './UserProfileLocalization';
@@ -22,7 +21,7 @@ export class UserProfilePresenter extends ProfilePresenter<UserProfileModels.Row
     this.presentRows({
       header: this.header(user),
       counts: this.counts(user),
-      follow: new FollowCell.Model(following.exists, following.isChanging),
+      follow: { isFollowed: following.exists, isLoading: following.isChanging },
       description: this.description(user, isDescriptionUnfolded),
       level: User.currentLevel(user),
       ...this.strips(user, strips),

@@ -12,10 +12,11 @@ import { UserProfileModels } from './UserProfileModels';
 import { UserProfilePresenter } from './UserProfilePresenter';
 
 /** Somebody else: what they have achieved, and whether one wants to hear more of them. */
-export class UserProfileScene
-  extends DetailsScene<SceneTag.UserProfileScene, UserProfileModels.Rows, UserProfileModels.Model>
-  implements FollowCell.Delegate
-{
+export class UserProfileScene extends DetailsScene<
+  SceneTag.UserProfileScene,
+  UserProfileModels.Rows,
+  UserProfileModels.Model
+> {
   static readonly TAG = SceneTag.UserProfileScene;
   static readonly Model = UserProfileModels.Model;
 
@@ -26,16 +27,16 @@ export class UserProfileScene
     this.router,
   );
 
-  followCellOnPressFollow() {
-    this.interactor.shouldFollow();
-  }
-
-  followCellOnPressShare() {
-    this.interactor.shouldShare();
-  }
-
   private renderActions({ follow, unblock }: UserProfileModels.Rows) {
-    if (follow) return <FollowCell model={follow} delegate={this} />;
+    if (follow) {
+      return (
+        <FollowCell
+          model={follow}
+          onPressFollow={() => this.interactor.shouldFollow()}
+          onPressShare={() => this.interactor.shouldShare()}
+        />
+      );
+    }
     return (
       <OutlinedButton
         title={ApplicationLocalization.instance.unblockTitle}

@@ -15,10 +15,10 @@ import { UserSettingsPresenter } from './UserSettingsPresenter';
 const { title, aboutSectionTitle } = UserSettingsLocalization.instance;
 
 /** Whatever concerns the app and the user's account as a whole. */
-export class UserSettingsScene
-  extends PushedScene<SceneTag.UserSettingsScene, UserSettingsModels.Model>
-  implements TextDisclosureCell.Delegate<UserSettingsModels.ItemType>
-{
+export class UserSettingsScene extends PushedScene<
+  SceneTag.UserSettingsScene,
+  UserSettingsModels.Model
+> {
   static readonly TAG = SceneTag.UserSettingsScene;
   static readonly Model = UserSettingsModels.Model;
 
@@ -26,9 +26,8 @@ export class UserSettingsScene
   private readonly presenter = new UserSettingsPresenter(this.props.model);
   protected readonly interactor = new UserSettingsInteractor(this.presenter, this.router);
 
-  textDisclosureCellOnPressText(_: unknown, type: UserSettingsModels.ItemType) {
+  private readonly open = (type: UserSettingsModels.ItemType) =>
     this.interactor.shouldHandleAction(type);
-  }
 
   override renderContent() {
     return (
@@ -36,7 +35,7 @@ export class UserSettingsScene
         {this.props.model.groups.map((group) => (
           <RowGroup key={group.title} title={group.title}>
             {group.rows.map((row) => (
-              <TextDisclosureCell key={row.type} model={row} delegate={this} />
+              <TextDisclosureCell key={row.type} model={row} onPress={this.open} />
             ))}
           </RowGroup>
         ))}

@@ -17,7 +17,7 @@ export abstract class DetailsScene<
   /** In groups, from top to bottom. */
   protected abstract renderRows(rows: Rows): ReactNode;
 
-  navigationViewOnPressTrailingButton() {
+  protected override onPressTrailingButton() {
     this.interactor.shouldHandleMoreAction();
   }
 

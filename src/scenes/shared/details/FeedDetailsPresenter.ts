@@ -1,6 +1,5 @@
 import type { Feed } from '@/data/models/Feed';
 import { FeedCards } from '@/scenes/shared/cards/FeedCards';
-import type { LoadingButtonCell } from '@/ui/kit/buttons/LoadingButtonCell';
 import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
 import type { CommentCell } from '@/ui/shared/comments/CommentCell';
 import type { CommentInputView } from '@/ui/shared/comments/CommentInputView';
@@ -35,7 +34,7 @@ export abstract class FeedDetailsPresenter<
   private commentRows({ commentCount, lastComment }: Feed) {
     const { commentPresenter, texts } = this;
     if (commentCount <= 0) {
-      return { noComments: commentPresenter.firstCommentModel(texts.noCommentsText) };
+      return { noComments: texts.noCommentsText };
     }
     return {
       lastComment: lastComment && commentPresenter.cellModel(lastComment),
@@ -54,6 +53,6 @@ export namespace FeedDetailsPresenter {
     readComments?: TextDisclosureCell.Model;
     commentInput?: CommentInputView.Model;
     /** In place of the other three. */
-    noComments?: LoadingButtonCell.Model;
+    noComments?: string;
   }
 }

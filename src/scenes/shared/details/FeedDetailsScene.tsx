@@ -2,16 +2,15 @@ import type { ReactNode } from 'react';
 import { AnalyticsEvent } from '@/core/managers/AnalyticsEvent';
 import type { SceneTag } from '@/core/SceneTag';
 import { FeedCard } from '@/scenes/shared/cards/FeedCard';
-import { LoadingButtonCell } from '@/ui/kit/buttons/LoadingButtonCell';
 import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
 import { CommentCell } from '@/ui/shared/comments/CommentCell';
 import { CommentInputView } from '@/ui/shared/comments/CommentInputView';
+import { FirstCommentButton } from '@/ui/shared/comments/FirstCommentButton';
 import { TitleMapView } from '@/ui/shared/maps/TitleMapView';
 import { RowGroup } from '@/ui/shared/rows/RowGroup';
 import { DetailsScene } from './DetailsScene';
 import type { FeedDetailsInteractor } from './FeedDetailsInteractor';
 import type { FeedDetailsPresenter } from './FeedDetailsPresenter';
-import { FeedDetailsStyle } from './FeedDetailsStyle';
 
 const { ButtonName } = AnalyticsEvent;
 
@@ -19,10 +18,7 @@ const { ButtonName } = AnalyticsEvent;
 export abstract class FeedDetailsScene<
   Tag extends SceneTag,
   Rows extends FeedDetailsPresenter.Rows = FeedDetailsPresenter.Rows,
->
-  extends DetailsScene<Tag, Rows>
-  implements TextDisclosureCell.Delegate, LoadingButtonCell.Delegate
-{
+> extends DetailsScene<Tag, Rows> {
   protected abstract override readonly interactor: FeedDetailsInteractor;
 
   /** What there is to tell of it before its place. */
@@ -39,12 +35,11 @@ export abstract class FeedDetailsScene<
 
   private readonly openLastComment = this.tellOfComments(ButtonName.cellCommentDetails);
   private readonly openCommentInput = this.tellOfComments(ButtonName.cellCommentInput);
-  textDisclosureCellOnPressText = this.tellOfComments(ButtonName.cellReadAllComments);
-  loadingButtonCellOnPressButton = this.tellOfComments(ButtonName.cellAddComment);
+  private readonly openAllComments = this.tellOfComments(ButtonName.cellReadAllComments);
+  private readonly openFirstComment = this.tellOfComments(ButtonName.cellAddComment);
 
   protected override renderRows(rows: Rows) {
     const { lastComment, readComments, commentInput, noComments } = rows;
-    const { layout } = FeedDetailsStyle.instance;
     return (
       <>
         <RowGroup>
@@ -58,13 +53,13 @@ export abstract class FeedDetailsScene<
         )}
         <RowGroup>
           {lastComment && <CommentCell model={lastComment} onPress={this.openLastComment} />}
-          {readComments && <TextDisclosureCell model={readComments} delegate={this} />}
+          {readComments && (
+            <TextDisclosureCell model={readComments} onPress={this.openAllComments} />
+          )}
           {commentInput && (
             <CommentInputView model={commentInput} onPress={this.openCommentInput} />
           )}
-          {noComments && (
-            <LoadingButtonCell model={noComments} delegate={this} style={layout.noComments} />
-          )}
+          {noComments && <FirstCommentButton title={noComments} onPress={this.openFirstComment} />}
         </RowGroup>
       </>
     );

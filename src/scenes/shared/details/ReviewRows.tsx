@@ -17,9 +17,7 @@ export class ReviewRows extends Component<ReviewRows.Props> {
 
   // They live as long as the rows, which are drawn again for new ones only.
   private readonly openReview = this.tellOf(ButtonName.cellReviewDetails);
-  private readonly all = {
-    textDisclosureCellOnPressText: this.tellOf(ButtonName.cellReadAllReviews),
-  };
+  private readonly openAll = this.tellOf(ButtonName.cellReadAllReviews);
   private readonly addReview = this.tellOf(ButtonName.cellAddReview);
 
   override render() {
@@ -27,7 +25,7 @@ export class ReviewRows extends Component<ReviewRows.Props> {
     return (
       <RowGroup>
         {lastReview && <ReviewCell model={lastReview} onPress={this.openReview} />}
-        {readReviews && <TextDisclosureCell model={readReviews} delegate={this.all} />}
+        {readReviews && <TextDisclosureCell model={readReviews} onPress={this.openAll} />}
         <AddReviewView onPress={this.addReview} />
       </RowGroup>
     );

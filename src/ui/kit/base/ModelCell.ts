@@ -2,7 +2,7 @@ import { HeldView } from './HeldView';
 
 /**
  * A row of a list, which its model knows as `cellInterface`. It is drawn again only by `reload`, or
- * when it is given another model, delegate or style: a list redraws its rows often.
+ * when it is given another model or callback: a list redraws its rows often.
  */
 export abstract class ModelCell<
   Self,

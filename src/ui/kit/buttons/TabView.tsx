@@ -1,5 +1,5 @@
 import { Fragment } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ModelView } from '../base/ModelView';
 import { ApplicationConstraints } from '../styles/ApplicationConstraints';
 import { ComponentsStyle } from '../styles/ComponentsStyle';
@@ -12,8 +12,8 @@ const { constant } = ApplicationConstraints;
 export class TabView extends ModelView<TabView, TabView.Props> {
   private readonly style = ComponentsStyle.instance.tabView();
 
-  private renderAction({ type, title }: TabView.Action, index: number) {
-    const { model, delegate } = this.props;
+  private renderTab(title: string, index: number) {
+    const { model, onPressTab } = this.props;
     const isSelected = index === model.selectedAction;
     const button = new LoadingButton.Model();
     button.title = new AttributedText(
@@ -30,7 +30,7 @@ export class TabView extends ModelView<TabView, TabView.Props> {
           model={button}
           accessibilityLabel={title}
           aria-selected={isSelected}
-          onPress={() => delegate?.tabViewOnPressAction(this, index, type)}
+          onPress={() => onPressTab(index)}
           style={styles.action}
         />
       </Fragment>
@@ -38,17 +38,15 @@ export class TabView extends ModelView<TabView, TabView.Props> {
   }
 
   override render() {
-    const { model, style } = this.props;
+    const { model } = this.props;
     return (
-      <View style={style}>
-        <View style={{ backgroundColor: this.style.backgroundColor }}>
-          {model.actions.length > 0 && (
-            <View style={styles.row}>
-              {model.actions.map((action, index) => this.renderAction(action, index))}
-            </View>
-          )}
-          <View style={[styles.line, { backgroundColor: this.style.separatorColor }]} />
-        </View>
+      <View style={{ backgroundColor: this.style.backgroundColor }}>
+        {model.titles.length > 0 && (
+          <View style={styles.row}>
+            {model.titles.map((title, index) => this.renderTab(title, index))}
+          </View>
+        )}
+        <View style={[styles.line, { backgroundColor: this.style.separatorColor }]} />
       </View>
     );
   }
@@ -64,26 +62,14 @@ const styles = StyleSheet.create({
 export namespace TabView {
   export interface Props {
     model: Model;
-    delegate?: Delegate;
-    style?: StyleProp<ViewStyle>;
-  }
-
-  export interface Delegate {
-    tabViewOnPressAction(view: TabView, index: number, type: number): void;
-  }
-
-  export class Action {
-    constructor(
-      readonly type: number,
-      readonly title: string,
-    ) {}
+    onPressTab(index: number): void;
   }
 
   export class Model {
     viewInterface?: TabView;
 
     constructor(
-      public actions: Action[],
+      public titles: string[],
       public selectedAction: number,
     ) {}
   }

@@ -1,4 +1,4 @@
-import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { commaSeparated } from '@/core/helpers/commaSeparated';
 import { ModelCell } from '../base/ModelCell';
 import { TouchableView } from '../base/TouchableView';
@@ -25,24 +25,22 @@ export class TextDisclosureCell<Type = number> extends ModelCell<
   }
 
   override render() {
-    const { model, delegate, style } = this.props;
+    const { model, onPress } = this.props;
     const { textStyle, destructiveTextStyle } = this.style;
     return (
-      <View style={style}>
-        <View style={{ backgroundColor: this.style.backgroundColor }}>
-          <TouchableView
-            accessibilityLabel={commaSeparated(model.text, model.value?.text)}
-            aria-busy={model.isLoading}
-            onPress={() => delegate?.textDisclosureCellOnPressText(this, model.type)}
-            style={styles.row}
-          >
-            <TextView style={[styles.text, model.isDestructive ? destructiveTextStyle : textStyle]}>
-              {model.text}
-            </TextView>
-            {model.value?.textElement()}
-            {this.renderEnd()}
-          </TouchableView>
-        </View>
+      <View style={{ backgroundColor: this.style.backgroundColor }}>
+        <TouchableView
+          accessibilityLabel={commaSeparated(model.text, model.value?.text)}
+          aria-busy={model.isLoading}
+          onPress={() => onPress?.(model.type)}
+          style={styles.row}
+        >
+          <TextView style={[styles.text, model.isDestructive ? destructiveTextStyle : textStyle]}>
+            {model.text}
+          </TextView>
+          {model.value?.textElement()}
+          {this.renderEnd()}
+        </TouchableView>
       </View>
     );
   }
@@ -64,11 +62,7 @@ const styles = StyleSheet.create({
 export namespace TextDisclosureCell {
   export interface Props<Type = number> {
     model: Model<Type>;
-    delegate?: Delegate<Type>;
-    style?: StyleProp<ViewStyle>;
-  }
-  export interface Delegate<Type = number> {
-    textDisclosureCellOnPressText(cell: TextDisclosureCell<Type>, type: Type): void;
+    onPress?(type: Type): void;
   }
   export class Model<Type = number> {
     /** What it leads to, in short. */

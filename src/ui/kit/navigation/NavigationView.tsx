@@ -1,10 +1,4 @@
-import {
-  type ImageRequireSource,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type ImageRequireSource, StyleSheet, View } from 'react-native';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { ModelView } from '../base/ModelView';
 import { PictureView } from '../images/PictureView';
@@ -20,9 +14,9 @@ export class NavigationView extends ModelView<NavigationView, NavigationView.Pro
   private readonly style = ComponentsStyle.instance.navigationView();
 
   override render() {
-    const { model, delegate, style } = this.props;
+    const { model, onPressBack, onPressTrailing } = this.props;
     return (
-      <View style={style}>
+      <View>
         <View
           style={[
             styles.bar,
@@ -33,7 +27,7 @@ export class NavigationView extends ModelView<NavigationView, NavigationView.Pro
             isShown={model.showBackButton}
             image={this.style.backButtonImage}
             accessibilityLabel={ApplicationLocalization.instance.backAccessibilityLabel}
-            onPress={() => delegate?.navigationViewOnPressBackButton?.(this)}
+            onPress={() => onPressBack?.()}
           />
           <View style={styles.title}>
             {model.showBadge && (
@@ -56,7 +50,7 @@ export class NavigationView extends ModelView<NavigationView, NavigationView.Pro
             image={model.trailingButtonImage}
             imageTintColor={model.trailingButtonImageTintColor}
             accessibilityLabel={model.trailingButtonAccessibilityLabel}
-            onPress={() => delegate?.navigationViewOnPressTrailingButton?.(this)}
+            onPress={() => onPressTrailing?.()}
           />
         </View>
         {model.showSeparator && (
@@ -86,12 +80,8 @@ const styles = StyleSheet.create({
 export namespace NavigationView {
   export interface Props {
     model: Model;
-    delegate?: Delegate;
-    style?: StyleProp<ViewStyle>;
-  }
-  export interface Delegate {
-    navigationViewOnPressBackButton?(view: NavigationView): void;
-    navigationViewOnPressTrailingButton?(view: NavigationView): void;
+    onPressBack?(): void;
+    onPressTrailing?(): void;
   }
   export class Model {
     title?: string;

@@ -1,10 +1,6 @@
 import type { Comment } from '@/data/models/Comment';
 import { User } from '@/data/models/User';
-import { LoadingButton } from '@/ui/kit/buttons/LoadingButton';
-import { LoadingButtonCell } from '@/ui/kit/buttons/LoadingButtonCell';
-import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
-import { AttributedText } from '@/ui/kit/text/AttributedText';
 import { CommentCell } from '../comments/CommentCell';
 import { CommentInputView } from '../comments/CommentInputView';
 import { RemarkPresenter } from './RemarkPresenter';
@@ -19,15 +15,6 @@ export class CommentPresenter {
 
   cellModel(comment: Comment): CommentCell.Model {
     return this.remarks.model(comment);
-  }
-
-  /** In place of comments where there are none. */
-  firstCommentModel(title: string): LoadingButtonCell.Model {
-    const { titleStyle, ...look } = ComponentsStyle.instance.firstCommentButton();
-    const button = Object.assign(new LoadingButton.Model(), look, {
-      title: new AttributedText(title, titleStyle),
-    });
-    return new LoadingButtonCell.Model(button, ApplicationStyle.colors.transparent);
   }
 
   /** Where the signed-in user writes a comment. */
