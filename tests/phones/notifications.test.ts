@@ -12,9 +12,7 @@ let notificationCount = 0;
 
 /** Observes messages and taps as the main scene does. */
 async function openMainScene() {
-  manager = new RemoteNotificationsManager({
-    remoteNotificationsManagerLogicOnPressNotification: onPress,
-  });
+  manager = new RemoteNotificationsManager(onPress);
   void manager.getInitialNotification();
   manager.registerForegroundEvent();
   manager.registerReceiveMessage();
@@ -81,8 +79,8 @@ test('a tap that was followed before the system ended the app is not followed ag
 
 test('whoever signs in while the last token is being deleted gets another one', async () => {
   const [first, second] = [new RemoteNotificationsManager(), new RemoteNotificationsManager()];
-  const token = await first.token();
+  const token = await first.fetchToken();
   void first.deleteToken();
-  const next = await second.token();
-  expect([typeof next, next === token, await second.token()]).toEqual(['string', false, next]);
+  const next = await second.fetchToken();
+  expect([typeof next, next === token, await second.fetchToken()]).toEqual(['string', false, next]);
 });

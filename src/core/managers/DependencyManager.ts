@@ -18,11 +18,9 @@ export class DependencyManager {
   static readonly instance = new DependencyManager();
 
   private environment?: TaskEnvironment;
-  private delegate?: DependencyManager.Delegate;
 
-  initialize(environment: TaskEnvironment, delegate: DependencyManager.Delegate) {
+  initialize(environment: TaskEnvironment) {
     this.environment = environment;
-    this.delegate = delegate;
   }
 
   setupGoogle() {
@@ -35,10 +33,10 @@ export class DependencyManager {
   }
 
   /** Links are followed without a backend, too. */
-  setupBranch(): Stop {
+  setupBranch(onClickShare: (share: Share) => void): Stop {
     return observeOpenedLinks((data) => {
       const share = this.branchShare(data);
-      if (share) this.delegate?.dependencyManagerOnClickBranchShareLink(this, share);
+      if (share) onClickShare(share);
     });
   }
 
@@ -65,11 +63,5 @@ export class DependencyManager {
 
   isInvalidEnvironment(): boolean {
     return this.environment === undefined || this.environment === TaskEnvironment.memory;
-  }
-}
-
-export namespace DependencyManager {
-  export interface Delegate {
-    dependencyManagerOnClickBranchShareLink(manager: DependencyManager, share: Share): void;
   }
 }

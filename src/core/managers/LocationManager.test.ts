@@ -4,44 +4,24 @@ import { PositionError, type PositionErrorCode } from '@/platform/PositionError'
 import { LocationManager } from './LocationManager';
 
 jest.mock('@/platform/devicePosition', () => ({ fetchDevicePosition: jest.fn() }));
+
 const position = jest.mocked(fetchDevicePosition);
-
-const answer = jest.fn();
-const manager = new LocationManager({
-  locationManagerLogicSuccessDidFetchUserLocation: answer,
-  locationManagerLogicFailureDidFetchUserLocationCancelled: () => answer('cancelled'),
-  locationManagerLogicFailureDidFetchUserLocationUnavailable: () => answer('unavailable'),
-  locationManagerLogicFailureDidFetchUserLocationTimeout: () => answer('timeout'),
-  locationManagerLogicFailureDidFetchUserLocationUnauthorized: () => answer('unauthorized'),
-});
-
-beforeEach(() => answer.mockReset());
+const manager = new LocationManager();
 
 test('the position of the device', async () => {
   position.mockResolvedValue({ latitude: 44.7, longitude: 26.1 });
-  await manager.fetchUserLocation();
-  expect(answer.mock.calls).toEqual([[new Location(44.7, 26.1)]]);
+  expect(await manager.fetchUserLocation()).toEqual(new Location(44.7, 26.1));
 });
 
 const failed = (code: PositionErrorCode) => new PositionError(code);
 
 test.each([
-  [failed('CANCELLED'), 'cancelled'],
-  [failed('TIMEOUT'), 'timeout'],
-  [failed('UNAUTHORIZED'), 'unauthorized'],
-  [failed('UNAVAILABLE'), 'unavailable'],
-  [new Error('Nobody knows why'), 'unavailable'],
-])('%s is told as %s', async (error, told) => {
+  [failed('CANCELLED'), 'CANCELLED'],
+  [failed('TIMEOUT'), 'TIMEOUT'],
+  [failed('UNAUTHORIZED'), 'UNAUTHORIZED'],
+  [failed('UNAVAILABLE'), 'UNAVAILABLE'],
+  [new Error('Nobody knows why'), 'UNAVAILABLE'],
+])('%s is told as %s', async (error, code) => {
   position.mockRejectedValue(error);
-  await manager.fetchUserLocation();
-  expect(answer.mock.calls).toEqual([[told]]);
-});
-
-test('who fails with the position is not told that there is none', async () => {
-  position.mockResolvedValue({ latitude: 44.7, longitude: 26.1 });
-  answer.mockImplementationOnce(() => {
-    throw new Error('no map');
-  });
-  await expect(manager.fetchUserLocation()).rejects.toThrow('no map');
-  expect(answer).toHaveBeenCalledTimes(1);
+  await expect(manager.fetchUserLocation()).rejects.toMatchObject({ code });
 });

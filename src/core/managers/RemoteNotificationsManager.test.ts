@@ -9,11 +9,10 @@ jest.mock('@/platform/pushMessages');
 const shown = jest.mocked(localNotifications.displayNotification).mockResolvedValue();
 
 const onPress = jest.fn();
-const delegate = { remoteNotificationsManagerLogicOnPressNotification: onPress };
 
 function makeManager(environment: TaskEnvironment) {
   TaskConfigurator.instance.environment = environment;
-  const manager = new RemoteNotificationsManager(delegate);
+  const manager = new RemoteNotificationsManager(onPress);
   manager.registerReceiveMessage();
   manager.registerForegroundEvent();
   return manager;
@@ -71,9 +70,5 @@ test('without a backend nothing is subscribed to, and the permission is asked fo
   expect(onToken.mock.calls).toEqual([['']]);
   expect(pushMessages.observeMessages).not.toHaveBeenCalled();
   jest.mocked(pushMessages.permissionStatus).mockResolvedValue(1);
-  const onAuthorized = jest.fn();
-  await new RemoteNotificationsManager({
-    remoteNotificationsManagerLogicDidGetAuthorizedNotificationSettings: onAuthorized,
-  }).getNotificationSettings();
-  expect(onAuthorized).toHaveBeenCalled();
+  expect(await manager.getNotificationSettings()).toBe('authorized');
 });

@@ -26,43 +26,27 @@ export class RemoteNotificationsManager {
   private readonly stops: Stop[] = [];
   private readonly userDefaults = new UserDefaultsManager();
 
-  constructor(private readonly delegate?: RemoteNotificationsManager.Delegate) {}
+  constructor(
+    /** What a tapped notification is about. */
+    private readonly onPressNotification?: (type: string, id: string) => void,
+  ) {}
 
   // Permission
 
-  async getNotificationSettings(): Promise<void> {
-    const { DENIED } = RemoteNotificationsManager.AuthorizationStatus;
-    const status = await pushMessages.permissionStatus().catch(() => DENIED);
-    if (isAuthorized(status)) {
-      this.delegate?.remoteNotificationsManagerLogicDidGetAuthorizedNotificationSettings?.();
-    } else if (status === DENIED) {
-      this.delegate?.remoteNotificationsManagerLogicDidGetDeniedNotificationSettings?.();
-    } else {
-      this.delegate?.remoteNotificationsManagerLogicDidGetNotDeterminedNotificationSettings?.();
-    }
+  async getNotificationSettings(): Promise<'authorized' | 'denied' | 'notDetermined'> {
+    const status = await pushMessages.permissionStatus().catch(() => AuthorizationStatus.DENIED);
+    if (isAuthorized(status)) return 'authorized';
+    return status === AuthorizationStatus.DENIED ? 'denied' : 'notDetermined';
   }
 
-  async requestAuthorization(): Promise<void> {
-    const { DENIED } = RemoteNotificationsManager.AuthorizationStatus;
-    if (isAuthorized(await pushMessages.requestPermission().catch(() => DENIED))) {
-      this.delegate?.remoteNotificationsManagerLogicSuccessDidRequestAuthorization?.();
-    } else {
-      this.delegate?.remoteNotificationsManagerLogicFailureDidRequestAuthorization?.();
-    }
+  /** Whether the user allows messages now. */
+  async requestAuthorization(): Promise<boolean> {
+    return pushMessages.requestPermission().then(isAuthorized, () => false);
   }
 
   // Token
 
-  async fetchToken(): Promise<void> {
-    const token = await this.token();
-    if (token === undefined) {
-      this.delegate?.remoteNotificationsManagerLogicFailureDidFetchToken?.();
-    } else {
-      this.delegate?.remoteNotificationsManagerLogicSuccessDidFetchToken?.(token);
-    }
-  }
-
-  async token(): Promise<string | undefined> {
+  async fetchToken(): Promise<string | undefined> {
     if (this.isInvalidEnvironment()) return MEMORY_TOKEN;
     return pushMessages.getToken().catch(() => undefined);
   }
@@ -159,34 +143,19 @@ export class RemoteNotificationsManager {
     if (followed.has(notificationId)) return;
     followed.add(notificationId);
     void this.userDefaults.saveFollowedNotifications([...followed].slice(-REMEMBERED));
-    this.delegate?.remoteNotificationsManagerLogicOnPressNotification?.(type, id);
+    this.onPressNotification?.(type, id);
   }
 }
 
-export namespace RemoteNotificationsManager {
-  /** As Firebase Cloud Messaging reports them. */
-  export enum AuthorizationStatus {
-    NOT_DETERMINED = -1,
-    DENIED = 0,
-    AUTHORIZED = 1,
-    PROVISIONAL = 2,
-    EPHEMERAL = 3,
-  }
-
-  /** Each user implements the answers to what it asks. */
-  export interface Delegate {
-    remoteNotificationsManagerLogicDidGetAuthorizedNotificationSettings?(): void;
-    remoteNotificationsManagerLogicDidGetDeniedNotificationSettings?(): void;
-    remoteNotificationsManagerLogicDidGetNotDeterminedNotificationSettings?(): void;
-    remoteNotificationsManagerLogicSuccessDidRequestAuthorization?(): void;
-    remoteNotificationsManagerLogicFailureDidRequestAuthorization?(): void;
-    remoteNotificationsManagerLogicSuccessDidFetchToken?(token: string): void;
-    remoteNotificationsManagerLogicFailureDidFetchToken?(): void;
-    remoteNotificationsManagerLogicOnPressNotification?(type: string, id: string): void;
-  }
+/** As Firebase Cloud Messaging reports them. */
+enum AuthorizationStatus {
+  NOT_DETERMINED = -1,
+  DENIED = 0,
+  AUTHORIZED = 1,
+  PROVISIONAL = 2,
+  EPHEMERAL = 3,
 }
 
 function isAuthorized(status: number): boolean {
-  const { AUTHORIZED, PROVISIONAL } = RemoteNotificationsManager.AuthorizationStatus;
-  return status === AUTHORIZED || status === PROVISIONAL;
+  return status === AuthorizationStatus.AUTHORIZED || status === AuthorizationStatus.PROVISIONAL;
 }

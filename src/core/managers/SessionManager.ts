@@ -82,7 +82,7 @@ export class SessionManager {
     const tooLate = new Promise<undefined>((resolve) => {
       timer = setTimeout(() => resolve(undefined), TOKEN_PATIENCE);
     });
-    const token = await Promise.race([new RemoteNotificationsManager().token(), tooLate]);
+    const token = await Promise.race([new RemoteNotificationsManager().fetchToken(), tooLate]);
     clearTimeout(timer);
     return token;
   }

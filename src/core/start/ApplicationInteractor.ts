@@ -21,7 +21,7 @@ type Connection = ApplicationModels.Connection;
 type SceneType = ApplicationModels.SceneType;
 
 /** Starts the app step by step until it is clear what to show first. */
-export class ApplicationInteractor implements DependencyManager.Delegate {
+export class ApplicationInteractor {
   private readonly eventManager = EventManager.instance;
   private readonly userDefaultsManager = new UserDefaultsManager();
   private readonly worker = new ApplicationWorker();
@@ -102,12 +102,14 @@ export class ApplicationInteractor implements DependencyManager.Delegate {
 
   private async shouldSetupDependencies(): Promise<void> {
     const { environment } = TaskConfigurator.instance;
-    DependencyManager.instance.initialize(environment, this);
+    DependencyManager.instance.initialize(environment);
     DependencyManager.instance.setupGoogle();
     await DependencyManager.instance.setupFirebase();
     // On its way while the rest is set up, and while it shows whether the Internet answers.
     this.fetchUser().catch(() => {});
-    this.stopAtEnd(DependencyManager.instance.setupBranch());
+    this.stopAtEnd(
+      DependencyManager.instance.setupBranch((share) => void this.shouldHandleShare(share)),
+    );
     SQLManager.instance.initialize(environment);
     await SQLManager.instance.setupDatabase();
   }
@@ -181,10 +183,7 @@ export class ApplicationInteractor implements DependencyManager.Delegate {
   }
 
   /** Stored first: without a main scene nobody hears the event, and the next one reads the link. */
-  async dependencyManagerOnClickBranchShareLink(
-    _manager: DependencyManager,
-    share: Share,
-  ): Promise<void> {
+  private async shouldHandleShare(share: Share): Promise<void> {
     try {
       await this.userDefaultsManager.saveShare(share);
     } catch {

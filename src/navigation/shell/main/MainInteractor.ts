@@ -32,12 +32,14 @@ const TAB_BUTTONS = {
   [Tab.profile]: ButtonName.tabProfile,
 };
 
-export class MainInteractor implements RemoteNotificationsManager.Delegate {
+export class MainInteractor {
   private readonly model = new MainModels.Model();
   private readonly worker = new MainWorker();
   private readonly eventManager = EventManager.instance;
   private readonly analyticsManager = new AnalyticsManager();
-  private readonly remoteNotificationsManager = new RemoteNotificationsManager(this);
+  private readonly remoteNotificationsManager = new RemoteNotificationsManager((type, id) =>
+    this.router.handleNotificationNavigation(type, id),
+  );
   private readonly userDefaultsManager = new UserDefaultsManager();
   private readonly stops: Stop[] = [];
   /** The opened links, one after the other. */
@@ -61,7 +63,7 @@ export class MainInteractor implements RemoteNotificationsManager.Delegate {
     this.stops.push(
       observeAppInView((isInView) => this.handleView(isInView)),
       observeInternet((isOnline) => this.presenter.presentNoInternetConnectionState(!isOnline)),
-      observeInternetReturn(() => this.shouldStoreToken()),
+      observeInternetReturn(() => void this.shouldStoreToken()),
       this.worker.observeSignOut(() => void SessionManager.instance.endedElsewhere()),
     );
     this.shouldSetupRemoteNotifications();
@@ -93,7 +95,7 @@ export class MainInteractor implements RemoteNotificationsManager.Delegate {
     if (isInView) {
       this.remoteNotificationsManager.registerReceiveMessage();
       // The user may have been to the system's settings.
-      this.shouldStoreToken();
+      void this.shouldStoreToken();
       this.shouldUpdateUserDetails();
     } else {
       this.remoteNotificationsManager.unregisterReceiveMessage();
@@ -188,25 +190,16 @@ export class MainInteractor implements RemoteNotificationsManager.Delegate {
     notifications.registerForegroundEvent();
     notifications.registerReceiveMessage();
     notifications.registerNotificationAppOpened();
-    this.shouldStoreToken();
+    void this.shouldStoreToken();
     notifications.refreshToken((token) => this.updateToken(token));
   }
 
   /** If the user allows messages. */
-  private shouldStoreToken() {
-    void this.remoteNotificationsManager.getNotificationSettings();
-  }
-
-  remoteNotificationsManagerLogicDidGetAuthorizedNotificationSettings() {
-    void this.remoteNotificationsManager.fetchToken();
-  }
-
-  remoteNotificationsManagerLogicSuccessDidFetchToken(token: string) {
-    this.updateToken(token);
-  }
-
-  remoteNotificationsManagerLogicOnPressNotification(type: string, id: string) {
-    this.router.handleNotificationNavigation(type, id);
+  private async shouldStoreToken() {
+    const notifications = this.remoteNotificationsManager;
+    if ((await notifications.getNotificationSettings()) !== 'authorized') return;
+    const token = await notifications.fetchToken();
+    if (token !== undefined) this.updateToken(token);
   }
 
   // What the backend knows of this device and its user

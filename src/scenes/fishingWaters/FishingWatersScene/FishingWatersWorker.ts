@@ -37,15 +37,6 @@ export class FishingWatersWorker {
 
   /** Whatever goes wrong, there is no position. */
   findPosition(mayAsk: boolean): Promise<Location | undefined> {
-    return new Promise((resolve) => {
-      const fail = () => resolve(undefined);
-      void new LocationManager({
-        locationManagerLogicSuccessDidFetchUserLocation: resolve,
-        locationManagerLogicFailureDidFetchUserLocationCancelled: fail,
-        locationManagerLogicFailureDidFetchUserLocationUnavailable: fail,
-        locationManagerLogicFailureDidFetchUserLocationTimeout: fail,
-        locationManagerLogicFailureDidFetchUserLocationUnauthorized: fail,
-      }).fetchUserLocation(mayAsk);
-    });
+    return new LocationManager().fetchUserLocation(mayAsk).catch(() => undefined);
   }
 }

@@ -9,12 +9,8 @@ import type { NotificationsPresenter } from './NotificationsPresenter';
 import type { NotificationsRouter } from './NotificationsRouter';
 import { NotificationsWorker } from './NotificationsWorker';
 
-export class NotificationsInteractor
-  extends ListInteractor<Notification, NotificationsPresenter>
-  implements RemoteNotificationsManager.Delegate
-{
+export class NotificationsInteractor extends ListInteractor<Notification, NotificationsPresenter> {
   private readonly worker = new NotificationsWorker();
-  private readonly remoteNotificationsManager = new RemoteNotificationsManager(this);
   private stopView: Stop | undefined;
   private isShown = false;
 
@@ -53,9 +49,9 @@ export class NotificationsInteractor
 
   override shouldSetupScene() {
     this.stopView = observeAppInView((isInView) => {
-      if (isInView) this.shouldFetchPermissions();
+      if (isInView) void this.shouldFetchPermissions();
     });
-    this.shouldFetchPermissions();
+    void this.shouldFetchPermissions();
     super.shouldSetupScene();
   }
 
@@ -64,21 +60,9 @@ export class NotificationsInteractor
     super.shouldEndScene();
   }
 
-  // Whether the system shows push messages
-
-  private shouldFetchPermissions() {
-    void this.remoteNotificationsManager.getNotificationSettings();
-  }
-
-  remoteNotificationsManagerLogicDidGetAuthorizedNotificationSettings() {
-    this.presenter.presentPermissionsBanner(false);
-  }
-
-  remoteNotificationsManagerLogicDidGetDeniedNotificationSettings() {
-    this.presenter.presentPermissionsBanner(true);
-  }
-
-  remoteNotificationsManagerLogicDidGetNotDeterminedNotificationSettings() {
-    this.presenter.presentPermissionsBanner(true);
+  /** Whether the system shows push messages. */
+  private async shouldFetchPermissions() {
+    const settings = await new RemoteNotificationsManager().getNotificationSettings();
+    this.presenter.presentPermissionsBanner(settings !== 'authorized');
   }
 }

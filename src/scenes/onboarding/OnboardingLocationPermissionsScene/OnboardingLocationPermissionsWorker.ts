@@ -4,6 +4,6 @@ import { UserDefaultsManager } from '@/core/managers/UserDefaultsManager';
 export class OnboardingLocationPermissionsWorker extends UserDefaultsManager {
   /** Whoever asks for the position asks for the permission, too. Neither answer matters here. */
   requestPermission() {
-    void new LocationManager().fetchUserLocation();
+    new LocationManager().fetchUserLocation().catch(() => {});
   }
 }

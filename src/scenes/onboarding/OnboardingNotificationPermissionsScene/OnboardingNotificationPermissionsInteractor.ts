@@ -4,10 +4,8 @@ import type { PermissionsScene } from '../shared/PermissionsScene';
 import type { OnboardingNotificationPermissionsPresenter } from './OnboardingNotificationPermissionsPresenter';
 
 /** Asks for the permission where it isn't given, and goes on whatever the answer is. */
-export class OnboardingNotificationPermissionsInteractor
-  implements PermissionsScene.Interactor, RemoteNotificationsManager.Delegate
-{
-  private readonly remoteNotificationsManager = new RemoteNotificationsManager(this);
+export class OnboardingNotificationPermissionsInteractor implements PermissionsScene.Interactor {
+  private readonly remoteNotificationsManager = new RemoteNotificationsManager();
   private shouldRequestPermissions = false;
   private isRequesting = false;
 
@@ -16,22 +14,11 @@ export class OnboardingNotificationPermissionsInteractor
     private readonly router: SceneRouter,
   ) {}
 
-  shouldFetchPermissions() {
-    void this.remoteNotificationsManager.getNotificationSettings();
-  }
-
-  remoteNotificationsManagerLogicDidGetAuthorizedNotificationSettings() {
-    this.presenter.presentContinueButton();
-  }
-
-  remoteNotificationsManagerLogicDidGetDeniedNotificationSettings() {
-    this.shouldRequestPermissions = true;
-    this.presenter.presentContinueButton();
-  }
-
-  remoteNotificationsManagerLogicDidGetNotDeterminedNotificationSettings() {
-    this.shouldRequestPermissions = true;
-    this.presenter.presentRequestButton();
+  async shouldFetchPermissions() {
+    const settings = await this.remoteNotificationsManager.getNotificationSettings();
+    this.shouldRequestPermissions = settings !== 'authorized';
+    if (settings === 'notDetermined') this.presenter.presentRequestButton();
+    else this.presenter.presentContinueButton();
   }
 
   shouldContinue() {
@@ -45,13 +32,6 @@ export class OnboardingNotificationPermissionsInteractor
     this.isRequesting = true;
     await this.remoteNotificationsManager.requestAuthorization();
     this.isRequesting = false;
-  }
-
-  remoteNotificationsManagerLogicSuccessDidRequestAuthorization() {
-    this.router.navigateToOnboardingLocationPermissions();
-  }
-
-  remoteNotificationsManagerLogicFailureDidRequestAuthorization() {
     this.router.navigateToOnboardingLocationPermissions();
   }
 }

@@ -15,9 +15,8 @@ import { ChooseLocationWorker } from './ChooseLocationWorker';
 
 const { defaultRegion, recommendedDistance } = ApplicationLimits.Map;
 
-export class ChooseLocationInteractor implements LocationManager.Delegate {
+export class ChooseLocationInteractor {
   private readonly worker = new ChooseLocationWorker();
-  private readonly locationManager = new LocationManager(this);
   private choice: ChooseLocationModels.Choice = { isSearching: false };
   private isClosed = false;
 
@@ -32,7 +31,7 @@ export class ChooseLocationInteractor implements LocationManager.Delegate {
     this.presenter.presentRegion(region ?? defaultRegion);
     if (location && region) return this.lookAtAsked({ location, region });
     this.change({});
-    void this.locationManager.fetchUserLocation();
+    void this.lookAtUser();
   }
 
   shouldEndScene() {
@@ -67,20 +66,14 @@ export class ChooseLocationInteractor implements LocationManager.Delegate {
     this.router.dismissScene();
   }
 
-  // The device's position
-
-  locationManagerLogicSuccessDidFetchUserLocation(location: Location) {
-    if (this.choice.place || this.isClosed) return;
+  /** Without the device's position the user moves the map there. */
+  private async lookAtUser() {
+    const location = await new LocationManager().fetchUserLocation().catch(() => undefined);
+    if (!location || this.choice.place || this.isClosed) return;
     const region = Region.around(location);
     this.presenter.presentRegion(region);
     this.lookAtAsked({ location, region });
   }
-
-  // Without it the user moves the map there.
-  locationManagerLogicFailureDidFetchUserLocationCancelled() {}
-  locationManagerLogicFailureDidFetchUserLocationUnavailable() {}
-  locationManagerLogicFailureDidFetchUserLocationTimeout() {}
-  locationManagerLogicFailureDidFetchUserLocationUnauthorized() {}
 
   // The water there
 
