@@ -1,6 +1,6 @@
 import { OperationError } from '@/core/OperationError';
 import { DetailsView } from './DetailsView';
-import { showsSame } from './showsSame';
+import { showsSame } from '../showsSame';
 
 /**
  * Shows the rows of a page: a model for each, under a name that it keeps. Those that would look the

@@ -81,7 +81,7 @@ test('each tab shows its own items and state, whenever they came', async () => {
   interactor.shouldEndScene();
 });
 
-test('rows in view are redrawn by themselves, each minute and when they change', async () => {
+test('rows in view are redrawn by themselves when they look different, also by the minute', async () => {
   const { interactor, presenter, sources } = openNotes();
   const notes = ['A', 'B'].map((text) => ({ uuid: text, text }));
   sources[0].answerPage(0, { added: notes, isLast: true });
@@ -94,8 +94,12 @@ test('rows in view are redrawn by themselves, each minute and when they change',
   await settle();
   expect([cells[0]?.text, reload.mock.calls.length]).toEqual(['Ă', 1]);
   jest.advanceTimersByTime(60_000);
-  expect(reload).toHaveBeenCalledTimes(2);
+  expect(reload).toHaveBeenCalledTimes(1);
+  notes[0]!.text = 'Â';
+  jest.advanceTimersByTime(60_000);
+  expect([cells[0]?.text, reload.mock.calls.length]).toEqual(['Â', 2]);
   interactor.shouldEndScene();
+  notes[0]!.text = 'A';
   jest.advanceTimersByTime(60_000);
   expect(reload).toHaveBeenCalledTimes(2);
 });

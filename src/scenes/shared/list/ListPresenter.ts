@@ -1,5 +1,6 @@
 import type { TabView } from '@/ui/kit/buttons/TabView';
 import { FlatListView } from '@/ui/kit/lists/FlatListView';
+import { showsSame } from '../showsSame';
 import type { HeldList } from './HeldList';
 
 /** Shows a list's items, each in a row of its own, and below them how far the list has got. */
@@ -52,12 +53,14 @@ export abstract class ListPresenter<
     tabView.viewInterface?.reload();
   }
 
-  /** Redraws the rows in view, each by itself. */
+  /** Redraws the rows in view that look different now, each by itself. */
   presentUpdatedItems(items: readonly Item[]) {
     this.forgetHiddenCells(items);
     for (const item of items) {
       const cell = this.cells.get(item);
-      cell?.updateWith(this.newCell(item));
+      const newCell = cell && this.newCell(item);
+      if (showsSame(cell, newCell)) continue;
+      cell?.updateWith(newCell);
       cell?.cellInterface?.reload();
     }
   }

@@ -3,10 +3,9 @@ export function showsSame(one: unknown, other: unknown): boolean {
   if (Object.is(one, other)) return true;
   if (!isObject(one) || !isObject(other)) return false;
   if (one instanceof Date || other instanceof Date) return +one === +other;
-  const fields = fieldsOf(one);
-  const others = fieldsOf(other);
-  return [...new Set([...fields.keys(), ...others.keys()])].every((field) =>
-    showsSame(fields.get(field), others.get(field)),
+  const fields = new Set([...Object.keys(one), ...Object.keys(other)]);
+  return [...fields].every(
+    (field) => isHandle(field) || showsSame(Reflect.get(one, field), Reflect.get(other, field)),
   );
 }
 
@@ -14,7 +13,7 @@ function isObject(value: unknown): value is object {
   return typeof value === 'object' && value !== null;
 }
 
-/** The handles of mounted views, `viewInterface` and `cellInterface`, don't count. */
-function fieldsOf(model: object): Map<string, unknown> {
-  return new Map(Object.entries(model).filter(([field]) => !field.endsWith('Interface')));
+/** `viewInterface` and `cellInterface` are the mounted views. */
+function isHandle(field: string): boolean {
+  return field.endsWith('Interface');
 }
