@@ -9,7 +9,16 @@ interface Props extends Omit<ImageProps, 'source' | 'resizeMode' | 'src'> {
 /** A picture in its frame. Without a source it is an empty frame. */
 export function PictureView({ source, resizeMode, style, ...props }: Props) {
   if (resizeMode !== 'center' || !hasOwnSize(source)) {
-    return <Image {...props} source={source} resizeMode={resizeMode} style={style} />;
+    return (
+      <Image
+        {...props}
+        source={source}
+        resizeMode={resizeMode}
+        // Android would keep a remote picture whole in memory: 48 MB for a photo of 12 megapixels.
+        resizeMethod={hasOwnSize(source) ? 'auto' : 'resize'}
+        style={style}
+      />
+    );
   }
   // Browsers know nothing of a picture's density, so "center" would draw it too large there.
   return (
