@@ -16,3 +16,10 @@ import 'expo';
 for (const [name, property] of Object.entries(Object.getOwnPropertyDescriptors(globalThis))) {
   if (property.get) Object.defineProperty(globalThis, name, { ...property, enumerable: false });
 }
+
+// How the app and its packages start is no news here.
+const START = /^(Running "|Initializing |Configuration values:|Environment: |=+$)/;
+const log = console.log.bind(console);
+console.log = console.info = (...values: unknown[]) => {
+  if (!START.test(String(values[0]))) log(...values);
+};
