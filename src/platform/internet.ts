@@ -1,5 +1,9 @@
 import NetInfo from '@react-native-community/netinfo';
+import { Observers } from './observers';
 import type { Stop } from './stop.types';
+
+/** Those that the phone hasn't noticed. */
+const unnoticedReturns = new Observers<void>();
 
 /** Tells at once and after each change whether the Internet is known to answer. */
 export function observeInternet(onReport: (isOnline: boolean) => void): Stop {
@@ -11,7 +15,7 @@ export function observeInternet(onReport: (isOnline: boolean) => void): Stop {
 /** Tells whenever the Internet answers again after a break. */
 export function observeInternetReturn(onReturn: () => void): Stop {
   let isBroken = false;
-  return NetInfo.addEventListener(({ isConnected, isInternetReachable }) => {
+  const stopPhone = NetInfo.addEventListener(({ isConnected, isInternetReachable }) => {
     // In between it isn't known.
     if (isConnected === false || isInternetReachable === false) {
       isBroken = true;
@@ -20,4 +24,18 @@ export function observeInternetReturn(onReturn: () => void): Stop {
       onReturn();
     }
   });
+  const stopOthers = unnoticedReturns.observe(onReturn);
+  return () => {
+    stopPhone();
+    stopOthers();
+  };
+}
+
+export function isReturnAwaited(): boolean {
+  return unnoticedReturns.isObserved;
+}
+
+/** In a dead spot the phone may go on believing in its connection. */
+export function announceInternetReturn(): void {
+  unnoticedReturns.notify();
 }

@@ -13,6 +13,10 @@ export class Observers<Value> {
     };
   }
 
+  get isObserved(): boolean {
+    return this.callbacks.size > 0;
+  }
+
   notify(value: Value): void {
     for (const callback of [...this.callbacks]) callback(value);
   }

@@ -1,8 +1,12 @@
 import type { Locator, Page } from 'playwright-core';
+import { OwnerType } from '@/core/OwnerType';
+import { SceneTag } from '@/core/SceneTag';
+import { SelectionType } from '@/core/SelectionType';
 import texts from '@/localization/ro.json';
 import words from '@/platform/web/texts.json';
 import { personOf } from '../../local-backend/duties/people';
 import { loseAnswer } from './support/loseAnswer';
+import { stackOf } from './support/stackOf';
 import { takenPhoto } from './support/takenPhoto';
 import { useSampleApp } from './support/useSampleApp';
 
@@ -192,4 +196,49 @@ test('a day at the lake', async () => {
   expect(caught).toMatchObject([{ fields: { fishingWater: { name: 'Lacul Siutghiol' } } }]);
   await button(card(page, 'Prins fără semnal.'), texts['See.catch.title']).click();
   await page.getByText(`, ${moment}`).waitFor();
+});
+
+test('a dead spot that the phone has not noticed: behind it every screen goes on by itself', async () => {
+  const { records } = app.server.services;
+  const snagov = records.list('fishing_waters', { where: [['name', 'Lacul Snagov']] })[0]?.id;
+  const caught = records.list('catches', { where: [['user.uuid', 'ana']], limit: 1 })[0]?.id;
+  const question = { askerId: 'form', selectionType: SelectionType.single, selectedIds: [] };
+  const place = { latitude: 44.7, longitude: 26.17 };
+  const region = { ...place, latitudeDelta: 0.05, longitudeDelta: 0.05 };
+  // Each with something that shows as soon as it goes on.
+  const screens: [SceneTag, object, string | RegExp][] = [
+    [SceneTag.FollowersScene, { id: 'ion', type: OwnerType.user }, 'Ana Pop'],
+    [SceneTag.FollowingScene, { id: 'ion' }, 'Ana Pop'],
+    [SceneTag.CatchesScene, { id: 'ion', type: OwnerType.user }, texts['See.catch.title']],
+    [SceneTag.UserProfileScene, { userId: 'ion' }, texts['Follow.title']],
+    [SceneTag.FishingWaterMapScene, { fishingWaterId: snagov }, 'Lacul Snagov'],
+    [SceneTag.ChooseLocationScene, { askerId: 'form', location: place, region }, 'Lacul Snagov'],
+    [SceneTag.ChooseSpeciesScene, question, 'Amur'],
+    [SceneTag.EditCatchScene, { catchId: caught }, texts['Add.image.title']],
+  ];
+  const page = await app.openAs('ana');
+  await page.clock.install();
+  await page.reload();
+  await page.getByRole('cell').first().waitFor();
+  const stack = await stackOf(page);
+
+  app.server.flags.stall = true;
+  await tab(page, texts['Main.scene.feed.tab.title']);
+  await press(page, texts['Feed.scene.following.title']);
+  for (const [name, parameters] of screens) {
+    await stack.evaluate((moves, [scene, its]) => moves.push(scene, its), [
+      name,
+      parameters,
+    ] as const);
+  }
+  await page.clock.fastForward(10_000);
+  await page.getByText(NO_SIGNAL).nth(screens.length).waitFor({ state: 'attached' });
+  app.server.flags.stall = false;
+  await page.clock.fastForward(5_000);
+
+  for (const [, , text] of screens.reverse()) {
+    await page.getByText(text).last().waitFor();
+    await press(page, BACK);
+  }
+  await page.getByRole('cell').first().waitFor();
 });

@@ -172,20 +172,15 @@ test('a map that was dragged while pins arrive stays where it is', async () => {
 test.each([
   ['the water', (page: Page) => button(page, 'Capturi (0)')],
   ['its catches', (page: Page) => pin(page, snagov.uuid)],
-])(
-  'where the signal was gone before %s came, the map goes on when it is moved',
-  async (_, first) => {
-    app.server.flags.delay = 500;
-    const page = await openMap('FishingWaterMapScene', { fishingWaterId: snagov.uuid });
-    await first(page).waitFor();
-    await page.context().setOffline(true);
-    await page.getByText(texts['Operation.error.no.internet.connection']).last().waitFor();
-    await page.context().setOffline(false);
-    await page.waitForTimeout(500);
-    await dragMap(page, 20, 20);
-    await pin(page, 'older 24').waitFor();
-  },
-);
+])('where the signal was gone before %s came, the map goes on with it', async (_, first) => {
+  app.server.flags.delay = 500;
+  const page = await openMap('FishingWaterMapScene', { fishingWaterId: snagov.uuid });
+  await first(page).waitFor();
+  await page.context().setOffline(true);
+  await page.getByText(texts['Operation.error.no.internet.connection']).last().waitFor();
+  await page.context().setOffline(false);
+  await pin(page, 'older 24').waitFor();
+});
 
 test('a county opens again when everything that its map needs is at hand', async () => {
   const page = await openMap('FishingWatersMapScene', {
@@ -211,7 +206,7 @@ test('a lake has a card only once there is something to tell of it', async () =>
   await button(page, texts['Details.title']).waitFor();
 });
 
-test('a lake that was tapped without a connection can be tapped again', async () => {
+test('a lake that was tapped without a connection tells of itself with it', async () => {
   const page = await openMap('FishingWatersMapScene', {
     isPrivate: false,
     selectedCountyId: countyOf(snagov),
@@ -221,7 +216,5 @@ test('a lake that was tapped without a connection can be tapped again', async ()
   await pin(page, snagov.uuid).click({ force: true });
   await page.getByText(texts['Operation.error.no.internet.connection']).last().waitFor();
   await page.context().setOffline(false);
-  await page.waitForTimeout(500);
-  await pin(page, snagov.uuid).click({ force: true });
-  await button(page, 'Lacul Snagov').first().waitFor();
+  await button(page, texts['Details.title']).waitFor();
 });

@@ -5,6 +5,7 @@ import { OperationError } from '@/core/OperationError';
 import { User } from '@/data/models/User';
 import { AuthenticationTask } from '@/data/services/authentication/AuthenticationTask';
 import { UserTask } from '@/data/services/users/UserTask';
+import { announceInternetReturn } from '@/platform/internet';
 import { ApplicationInteractor } from './ApplicationInteractor';
 import { ApplicationModels } from './ApplicationModels';
 import { ApplicationPresenter } from './ApplicationPresenter';
@@ -166,13 +167,16 @@ describe('with the onboarding done, the user decides what is shown', () => {
     expect(logout).toHaveBeenCalledTimes(1);
   });
 
-  test('a backend out of reach is tried again when the connection changes', async () => {
+  test.each([
+    ['the connection changes', () => mockNetwork.report(online)],
+    ['it answers, though the phone never noticed its silence', announceInternetReturn],
+  ])('a backend out of reach is tried again when %s', async (_, comeBack) => {
     const fetchUser = jest.spyOn(UserTask.prototype, 'fetchUser');
     fetchUser.mockRejectedValue(OperationError.noInternetConnection);
     const { scenes } = await startOnline();
     expect(scenes).toEqual(['noInternetSplash']);
     fetchUser.mockResolvedValue(user);
-    mockNetwork.report(online);
+    comeBack();
     await settle();
     expect(scenes).toEqual(['noInternetSplash', 'onboardingPermissions']);
   });

@@ -11,6 +11,7 @@ import { SQLManager } from '@/data/local/SQLManager';
 import { User } from '@/data/models/User';
 import type { Share } from '@/navigation/Share';
 import { tidyPhotos } from '@/platform/photos/photoPicker';
+import { observeInternetReturn } from '@/platform/internet';
 import type { Stop } from '@/platform/stop.types';
 import { ApplicationModels } from './ApplicationModels';
 import type { ApplicationPresenter } from './ApplicationPresenter';
@@ -118,6 +119,7 @@ export class ApplicationInteractor {
 
   private shouldSetupInternetConnectionState() {
     const follow = (connection: Connection) => this.handleConnectionReport(connection);
+    this.stopAtEnd(observeInternetReturn(() => follow(Connection.online)));
     this.stopAtEnd(this.worker.observeInternetConnectionState(follow));
   }
 

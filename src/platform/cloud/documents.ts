@@ -37,6 +37,7 @@ import { isSameVersion, originalOf, toFoundDocument, toSnapshot } from './foundD
 import { latestDocument } from './latestDocument';
 import { listen } from './listen';
 import { readyToSend } from './readyToSend';
+import { searchCloud } from './search';
 import { awaitStreams, reconnect } from './streams';
 
 export { GeoPoint, Timestamp, arrayRemove, arrayUnion } from 'firebase/firestore';
@@ -181,7 +182,7 @@ async function ask<T>(operation: (isGivenUp: () => boolean) => Promise<T>): Prom
   try {
     return await answerWithin(AnswerLimit.document, operation);
   } catch (error) {
-    if (isUnavailable(error)) void reconnect();
+    if (isUnavailable(error)) searchCloud();
     throw documentError(error);
   }
 }

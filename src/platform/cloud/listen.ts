@@ -3,7 +3,8 @@ import type { Unsubscribe } from 'firebase/firestore';
 import { CloudError } from './CloudError';
 import { AnswerLimit, connectionLost, hasConnection, observeConnection } from './connection';
 import type { StopListening } from './documents.types';
-import { awaitStreams, reconnect } from './streams';
+import { searchCloud } from './search';
+import { awaitStreams } from './streams';
 
 interface Answer {
   metadata: { fromCache: boolean };
@@ -30,7 +31,7 @@ export function listen<T extends Answer>(
   const giveUp = () => {
     clearTimeout(timer);
     timer = setTimeout(giveUp, AnswerLimit.document);
-    void reconnect();
+    searchCloud();
     if (hasFailed) return;
     hasFailed = true;
     onError(connectionLost());

@@ -31,7 +31,6 @@ export class FeedInteractor extends NewsInteractor<FeedPresenter> {
   private readonly invitationTimer = new RepeatingTimer(INVITATION_PERIOD, () =>
     this.presenter.presentFloatingButtonText(),
   );
-  private knownHeader: Promise<void> | undefined;
 
   constructor(
     presenter: FeedPresenter,
@@ -60,13 +59,14 @@ export class FeedInteractor extends NewsInteractor<FeedPresenter> {
   }
 
   override shouldFetchPage() {
-    if (this.shownList.pageCount === 0) this.knownHeader = this.header.fetch();
+    if (this.shownList.pageCount === 0) void this.header.fetch();
     super.shouldFetchPage();
   }
 
   /** The first cards wait for the header, which would push them down under the reader's finger. */
   override async prepareItems(feeds: Feed[]) {
-    await Promise.all([super.prepareItems(feeds), this.knownHeader]);
+    const isFirst = this.shownList.pageCount === 0;
+    await Promise.all([super.prepareItems(feeds), isFirst && this.header.fetch()]);
   }
 
   shouldHandleTabAction(tab: TabActionType) {

@@ -29,12 +29,11 @@ export class FishingWaterMapInteractor extends WaterMapInteractor<FishingWaterMa
   override shouldSetupScene() {
     this.presenter.presentRegion(defaultRegion);
     this.present();
-    this.readWater();
-  }
-
-  override shouldFollowMove() {
-    super.shouldFollowMove();
-    if (!this.fishingWater && !this.isReading) this.readWater();
+    const { fishingWaterId } = this.asked;
+    void this.read(
+      () => this.worker.fetchFishingWater(fishingWaterId),
+      (water) => this.open(water),
+    );
   }
 
   override shouldSelect(id: string) {
@@ -45,11 +44,6 @@ export class FishingWaterMapInteractor extends WaterMapInteractor<FishingWaterMa
 
   protected override present() {
     this.presenter.presentShown(this.shown());
-  }
-
-  private readWater() {
-    const { fishingWaterId } = this.asked;
-    void this.read(this.worker.fetchFishingWater(fishingWaterId), (water) => this.open(water));
   }
 
   private open(fishingWater: FishingWater) {

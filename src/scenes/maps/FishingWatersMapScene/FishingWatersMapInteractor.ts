@@ -1,5 +1,4 @@
 import { ApplicationLimits } from '@/core/ApplicationLimits';
-import { OperationError } from '@/core/OperationError';
 import type { SceneTag } from '@/core/SceneTag';
 import type { Bounds } from '@/data/models/Bounds';
 import type { County } from '@/data/models/County';
@@ -33,16 +32,20 @@ export class FishingWatersMapInteractor extends WaterMapInteractor<FishingWaters
     this.presenter.presentRegion(defaultRegion);
     this.present();
     if (selectedCountyId) {
-      void this.read(this.worker.fetchCounty(selectedCountyId), (county) =>
-        this.openCounty(county),
+      void this.read(
+        () => this.worker.fetchCounty(selectedCountyId),
+        (county) => this.openCounty(county),
       );
     } else if (isPrivate) {
       this.readWaters();
     } else {
-      void this.read(this.worker.fetchCounties(), (counties) => {
-        this.counties = counties;
-        this.present();
-      });
+      void this.read(
+        () => this.worker.fetchCounties(),
+        (counties) => {
+          this.counties = counties;
+          this.present();
+        },
+      );
     }
   }
 
@@ -103,14 +106,10 @@ export class FishingWatersMapInteractor extends WaterMapInteractor<FishingWaters
 
   private readWaters() {
     void this.read(
-      this.worker.fetchOutlines(this.asked.isPrivate, this.county),
+      () => this.worker.fetchOutlines(this.asked.isPrivate, this.county),
       (waters) => {
         this.waters = waters;
         this.present();
-      },
-      (error) => {
-        // There may be none.
-        if (error !== OperationError.noDataAvailable) this.showError(error);
       },
     );
   }
@@ -122,17 +121,12 @@ export class FishingWatersMapInteractor extends WaterMapInteractor<FishingWaters
     this.moveTo(water.bounds);
     this.openItems(id);
     void this.read(
-      this.worker.fetchFishingWater(id),
+      () => this.worker.fetchFishingWater(id),
       (details) => {
         // The outline is only here.
         FishingWater.update(water, details);
         this.present();
         if (this.selected === water) this.presenter.presentCard(water);
-      },
-      (error) => {
-        this.leaveWater();
-        this.showError(error);
-        this.present();
       },
     );
   }

@@ -1,3 +1,4 @@
+import { OperationError } from '@/core/OperationError';
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import type { County } from '@/data/models/County';
 import type { FishingWater } from '@/data/models/FishingWater';
@@ -15,11 +16,14 @@ export class FishingWatersMapWorker {
   }
 
   /** Their outlines; without a county all there are. */
-  fetchOutlines(isPrivate: boolean, county?: County): Promise<FishingWater[]> {
-    return this.fishingWaterTask.fetchFishingWatersGeometries({
-      isPrivate,
-      countyId: county?.uuid,
-    });
+  async fetchOutlines(isPrivate: boolean, county?: County): Promise<FishingWater[]> {
+    try {
+      const filter = { isPrivate, countyId: county?.uuid };
+      return await this.fishingWaterTask.fetchFishingWatersGeometries(filter);
+    } catch (error) {
+      if (error === OperationError.noDataAvailable) return [];
+      throw error;
+    }
   }
 
   fetchFishingWater(id: string): Promise<FishingWater> {

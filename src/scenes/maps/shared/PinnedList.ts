@@ -22,11 +22,6 @@ export class PinnedList<Item extends PinnedList.Item> implements HeldList.Owner<
     this.list.fetchPage();
   }
 
-  /** Goes on with the page that failed, if one has. */
-  retry() {
-    if (this.error) this.fetch();
-  }
-
   close() {
     this.list.close();
   }

@@ -5,6 +5,7 @@ import { FishingSpot } from '@/data/models/FishingSpot';
 import type { FishingWater } from '@/data/models/FishingWater';
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import { waterCatches } from '@/scenes/shared/cards/catchSources';
+import { SecondTry } from '@/scenes/shared/SecondTry';
 import { waterSpots } from '@/scenes/shared/spots/spotSources';
 import { PinnedList } from './PinnedList';
 import type { WaterMapModels } from './WaterMapModels';
@@ -27,6 +28,7 @@ export abstract class WaterMapInteractor<
   /** Only the newest answer is waited for. */
   private awaited: Promise<unknown> | undefined;
   private error: OperationError | undefined;
+  private readonly secondTry = new SecondTry();
 
   constructor(
     protected readonly presenter: Presenter,
@@ -37,14 +39,12 @@ export abstract class WaterMapInteractor<
 
   shouldEndScene() {
     this.awaited = undefined;
+    this.secondTry.end();
     this.closeItems();
   }
 
-  /** The user has moved the map, where the signal may be back: what is missing comes now. */
   shouldFollowMove() {
     this.isMovedByUser = true;
-    this.catches?.retry();
-    this.fishingSpots?.retry();
   }
 
   /** A pin was pressed. Pressed again, it brings back a card that was closed. */
@@ -99,21 +99,18 @@ export abstract class WaterMapInteractor<
 
   // What is read once
 
-  protected get isReading(): boolean {
-    return this.awaited !== undefined;
-  }
-
-  protected async read<Answer>(
-    answer: Promise<Answer>,
-    show: (answer: Answer) => void,
-    fail: (error: OperationError) => void = (error) => this.showError(error),
-  ) {
+  protected async read<Answer>(ask: () => Promise<Answer>, show: (answer: Answer) => void) {
+    const answer = ask();
     this.awaited = answer;
     this.error = undefined;
+    this.secondTry.forget();
     this.presentStatus();
     const goOn = await answer.then(
       (found) => () => show(found),
-      (error: unknown) => () => fail(OperationError.fromError(error)),
+      (error: unknown) => () => {
+        this.error = OperationError.fromError(error);
+        this.secondTry.wait(() => void this.read(ask, show));
+      },
     );
     if (answer !== this.awaited) return;
     this.awaited = undefined;
@@ -121,21 +118,18 @@ export abstract class WaterMapInteractor<
     this.presentStatus();
   }
 
-  protected showError(error: OperationError) {
-    this.error = error;
-  }
-
   /** What is still on its way is no longer wanted. */
   protected forget() {
     this.awaited = undefined;
     this.error = undefined;
+    this.secondTry.forget();
     this.closeItems();
     this.presentStatus();
   }
 
   private presentStatus() {
     const lists = [this.catches, this.fishingSpots];
-    const isLoading = this.isReading || lists.some((list) => list?.isFetching);
+    const isLoading = this.awaited !== undefined || lists.some((list) => list?.isFetching);
     const error = this.error ?? lists.map((list) => list?.error).find((one) => one);
     this.presenter.presentStatus(isLoading, error);
   }

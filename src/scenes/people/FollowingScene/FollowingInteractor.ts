@@ -39,7 +39,10 @@ export class FollowingInteractor extends ListInteractor<Followed, FollowingPrese
     try {
       await this.worker.observeUser((user) => this.presenter.presentCounts(user));
     } catch (error) {
-      showErrorAlert(this.router, OperationError.fromError(error));
+      // The list itself tells of a lost signal, and goes on with it.
+      if (error !== OperationError.noInternetConnection) {
+        showErrorAlert(this.router, OperationError.fromError(error));
+      }
       throw error;
     }
   });

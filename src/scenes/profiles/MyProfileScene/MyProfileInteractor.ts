@@ -45,7 +45,6 @@ export class MyProfileInteractor extends ProfileInteractor<MyProfilePresenter> {
   readonly shouldShowStrips = () => {
     this.isShown = true;
     this.openStrips();
-    this.retryStrips();
   };
 
   /** They cost much, and on most days nobody looks at them. */

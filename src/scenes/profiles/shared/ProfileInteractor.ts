@@ -1,8 +1,6 @@
 import { AnalyticsEvent } from '@/core/managers/AnalyticsEvent';
 import { OwnerType } from '@/core/OwnerType';
 import type { User } from '@/data/models/User';
-import { observeAppInView } from '@/platform/appInView';
-import type { Stop } from '@/platform/stop.types';
 import { DetailsInteractor } from '@/scenes/shared/details/DetailsInteractor';
 import type { ProfilePresenter } from './ProfilePresenter';
 import { newStrips, type StripName, type Strips } from './strips';
@@ -23,20 +21,13 @@ export abstract class ProfileInteractor<
 > extends DetailsInteractor<User, Presenter> {
   protected strips: Strips | undefined;
   protected isDescriptionUnfolded = false;
-  private stopView: Stop | undefined;
 
   /** Where all items of a strip are listed. */
   protected abstract openList(strip: StripName, userId: string): void;
   /** Where a strip has places for what is missing. */
   shouldAddFeed?(strip: StripName): void;
 
-  override shouldSetupScene() {
-    this.stopView = observeAppInView((isInView) => isInView && this.retryStrips());
-    super.shouldSetupScene();
-  }
-
   override shouldEndScene() {
-    this.stopView?.();
     for (const strip of this.allStrips()) strip.close();
     super.shouldEndScene();
   }
@@ -58,11 +49,6 @@ export abstract class ProfileInteractor<
 
   private allStrips() {
     return Object.values(this.strips ?? {});
-  }
-
-  /** Nobody is told of a page that failed, so nobody would ask for it again. */
-  protected retryStrips() {
-    for (const strip of this.allStrips()) if (strip.error) strip.fetchPage();
   }
 
   protected presentAgain() {

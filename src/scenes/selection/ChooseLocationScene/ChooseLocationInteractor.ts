@@ -9,6 +9,7 @@ import { Location } from '@/data/models/Location';
 import { Region } from '@/data/models/Region';
 import type { RouteParameters } from '@/navigation/RouteParameters';
 import type { SceneRouter } from '@/navigation/SceneRouter';
+import { SecondTry } from '@/scenes/shared/SecondTry';
 import type { ChooseLocationModels } from './ChooseLocationModels';
 import type { ChooseLocationPresenter } from './ChooseLocationPresenter';
 import { ChooseLocationWorker } from './ChooseLocationWorker';
@@ -19,6 +20,7 @@ export class ChooseLocationInteractor {
   private readonly worker = new ChooseLocationWorker();
   private choice: ChooseLocationModels.Choice = { isSearching: false };
   private isClosed = false;
+  private readonly secondTry = new SecondTry();
 
   constructor(
     private readonly asked: RouteParameters[SceneTag.ChooseLocationScene],
@@ -36,6 +38,7 @@ export class ChooseLocationInteractor {
 
   shouldEndScene() {
     this.isClosed = true;
+    this.secondTry.end();
   }
 
   /** The user has moved the map: from now on only what lies there counts. */
@@ -87,8 +90,9 @@ export class ChooseLocationInteractor {
   private async lookAt(
     place: ChooseLocationModels.Place,
     fetchFishingWater: () => Promise<FishingWater | undefined>,
-    selected?: 'fishingWater',
+    selected?: ChooseLocationModels.Choice['selected'],
   ) {
+    this.secondTry.forget();
     this.choice = { place, selected, isSearching: true };
     this.presenter.presentLocation(place.location);
     this.presenter.presentChoice(this.choice);
@@ -104,6 +108,7 @@ export class ChooseLocationInteractor {
       if (place !== this.choice.place) return;
       this.presenter.presentOutline(undefined);
       this.change({ isSearching: false, error: OperationError.fromError(error) });
+      this.secondTry.wait(() => void this.lookAt(place, fetchFishingWater, this.choice.selected));
     }
   }
 

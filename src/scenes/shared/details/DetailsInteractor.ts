@@ -2,6 +2,7 @@ import { AnalyticsEvent } from '@/core/managers/AnalyticsEvent';
 import { AnalyticsManager } from '@/core/managers/AnalyticsManager';
 import { OperationError } from '@/core/OperationError';
 import type { SceneRouter } from '@/navigation/SceneRouter';
+import { SecondTry } from '@/scenes/shared/SecondTry';
 import { type Choice, showSheet } from '@/ui/shared/alerts/showSheet';
 
 /** The logic of a page about one thing, which it follows as long as it is open. */
@@ -12,6 +13,7 @@ export abstract class DetailsInteractor<Entity, Presenter extends DetailsInterac
   private news: Entity | undefined;
   private isLoading = false;
   private isEnded = false;
+  private readonly secondTry = new SecondTry();
   private readonly analyticsManager = new AnalyticsManager();
 
   protected abstract readonly screenName: AnalyticsEvent.ScreenName;
@@ -45,21 +47,30 @@ export abstract class DetailsInteractor<Entity, Presenter extends DetailsInterac
 
   shouldEndScene() {
     this.isEnded = true;
+    this.secondTry.end();
     this.stopObserving();
   }
 
   async shouldFetchDetails() {
     if (this.isLoading) return;
+    this.secondTry.forget();
     this.isLoading = true;
     this.presenter.presentLoading(true);
     const present = await this.load().then(
       (entity) => () => this.show(this.news ?? entity),
-      (error: unknown) => () => this.presenter.presentError(OperationError.fromError(error)),
+      (error: unknown) => () => this.showError(OperationError.fromError(error)),
     );
     this.isLoading = false;
     if (this.isEnded) return;
     this.presenter.presentLoading(false);
     present();
+  }
+
+  private showError(error: OperationError) {
+    this.presenter.presentError(error);
+    if (error === OperationError.noInternetConnection) {
+      this.secondTry.wait(() => void this.shouldFetchDetails());
+    }
   }
 
   shouldHandleMoreAction() {

@@ -1,5 +1,6 @@
 import { SessionManager } from '@/core/managers/SessionManager';
 import type { SceneRouter } from '@/navigation/SceneRouter';
+import { SecondTry } from '../SecondTry';
 import { Work } from '../Work';
 import type { FormPlace } from './FormPlace';
 import type { FormPresenter } from './FormPresenter';
@@ -10,6 +11,7 @@ export abstract class FormInteractor<Details extends object> {
   /** As they were before the user changed them; absent in a form for something new. */
   private originalDetails: Details | undefined;
   protected readonly work: Work;
+  private readonly secondTry = new SecondTry();
   /** Where the form asks for one. */
   readonly place?: FormPlace;
 
@@ -40,19 +42,24 @@ export abstract class FormInteractor<Details extends object> {
 
   shouldSetupScene() {
     this.place?.start();
-    if (this.fetchDetails) void this.load(this.fetchDetails());
-    else this.presentDetails();
+    this.load();
   }
 
   shouldEndScene() {
     this.place?.end();
+    this.secondTry.end();
     this.work.end();
   }
 
-  private load(fetching: Promise<Details>) {
-    return this.work.do(
+  private load() {
+    const fetching = this.fetchDetails?.();
+    if (!fetching) return this.presentDetails();
+    void this.work.do(
       async () => {
-        const details = await fetching;
+        const details = await fetching.catch((error: unknown) => {
+          this.secondTry.wait(() => this.loadAgain());
+          throw error;
+        });
         return () => {
           this.originalDetails = details;
           this.change(details);
@@ -60,6 +67,12 @@ export abstract class FormInteractor<Details extends object> {
       },
       (isLoading) => this.presenter.presentLoading(isLoading),
     );
+  }
+
+  /** The alert, which is no longer true, is all that shows. */
+  private loadAgain() {
+    this.router.dismissActionAlertScene();
+    this.load();
   }
 
   change(changes: Partial<Details>) {

@@ -5,8 +5,7 @@ import type { Image } from '@/data/models/Image';
 import type { Location } from '@/data/models/Location';
 import { Region } from '@/data/models/Region';
 import type { SceneRouter } from '@/navigation/SceneRouter';
-import { observeInternetReturn } from '@/platform/internet';
-import type { Stop } from '@/platform/stop.types';
+import { SecondTry } from '@/scenes/shared/SecondTry';
 import { FormPlaceWorker } from './FormPlaceWorker';
 
 /** Where something was: as the photos tell, with the water there, or as the user chose it. */
@@ -16,8 +15,7 @@ export class FormPlace {
   private search: Promise<FishingWater | undefined> | undefined;
   /** From then on neither a photo nor a late answer changes anything. */
   private isChosenByHand = false;
-  private isWaterMissing = false;
-  private stopInternet: Stop | undefined;
+  private readonly secondTry = new SecondTry();
 
   constructor(
     private readonly form: FormPlace.Form,
@@ -26,14 +24,11 @@ export class FormPlace {
 
   start() {
     EventManager.instance.observeChooseLocationEvent(this.shouldUpdateLocation);
-    this.stopInternet = observeInternetReturn(() => {
-      if (this.isWaterMissing) this.showWater();
-    });
   }
 
   end() {
     EventManager.instance.removeChooseLocationListener(this.shouldUpdateLocation);
-    this.stopInternet?.();
+    this.secondTry.end();
   }
 
   /** What a water, or none, means for the form. */
@@ -74,8 +69,7 @@ export class FormPlace {
 
   /** Without a connection the water stays unknown until there is one, or the form is saved. */
   private showWater() {
-    this.isWaterMissing = false;
-    this.findWater().catch(() => (this.isWaterMissing = true));
+    this.findWater().catch(() => this.secondTry.wait(() => this.showWater()));
   }
 
   /** The details to be saved, with the water that may still be looked for. */

@@ -1,5 +1,6 @@
 import { OperationError } from '@/core/OperationError';
 import type { Page } from '@/data/services/shared/OneShotList';
+import { announceInternetReturn } from '@/platform/internet';
 import { setConnected } from '../../../../tests/support/netInfo';
 import { TestSource } from '../../../../tests/support/TestSource';
 import { HeldList } from './HeldList';
@@ -134,15 +135,12 @@ test('a failed preparation or page holds nothing up', async () => {
   expect([list.error, source.pages.length]).toEqual([undefined, 3]);
 });
 
-test('a page that got no answer is asked for again once the backend answers anything', async () => {
+test('a page that was lost in a dead spot is asked for again behind it, though the phone has noticed nothing', async () => {
   const { source, list } = openList();
   list.fetchPage();
   source.pages[0]?.failure(OperationError.noInternetConnection);
-  source.failUpdates(OperationError.noInternetConnection);
   await settle();
-  expect(source.pages.length).toBe(1);
-  source.failUpdates(OperationError.noDataAvailable);
-  await settle();
+  announceInternetReturn();
   expect([source.pages.length, list.isFetching]).toEqual([2, true]);
 });
 

@@ -1,7 +1,6 @@
-import { OperationError } from '@/core/OperationError';
+import type { OperationError } from '@/core/OperationError';
 import type { ListChanges, PageRequest } from '@/data/services/shared/ListChanges';
-import { observeInternetReturn } from '@/platform/internet';
-import type { Stop } from '@/platform/stop.types';
+import { SecondTry } from '../SecondTry';
 import type { ListSource } from './ListSource';
 
 /**
@@ -18,7 +17,7 @@ export class HeldList<Item extends HeldList.Item> {
   /** Somebody waits at an end that may not be the last one. */
   private isMoreWanted = false;
   private isClosed = false;
-  private stopWaiting: Stop | undefined;
+  private readonly secondTry = new SecondTry();
   /** Answers to what was asked before a new beginning change nothing. */
   private beginning = 0;
   private answers: Promise<unknown> = Promise.resolve();
@@ -41,10 +40,7 @@ export class HeldList<Item extends HeldList.Item> {
         isFirstAnswer = false;
       },
       // Nothing new yet, or no connection: either way the listener goes on.
-      failure: (error) => {
-        isFirstAnswer = false;
-        if (error === OperationError.noDataAvailable) this.inOrder(beginning, () => this.retry());
-      },
+      failure: () => (isFirstAnswer = false),
     });
   }
 
@@ -67,7 +63,7 @@ export class HeldList<Item extends HeldList.Item> {
   }
 
   private forget() {
-    this.stopWaiting?.();
+    this.secondTry.forget();
     this.beginning += 1;
     this.answers = Promise.resolve();
     this.source.stop?.();
@@ -78,7 +74,7 @@ export class HeldList<Item extends HeldList.Item> {
   fetchPage() {
     this.isMoreWanted = this.isAtEnd;
     if (this.isFetching || this.isAtEnd || this.isClosed) return;
-    this.stopWaiting?.();
+    this.secondTry.forget();
     this.isFetching = true;
     this.error = undefined;
     this.owner.listDidChange(this);
@@ -92,11 +88,6 @@ export class HeldList<Item extends HeldList.Item> {
         ),
       failure: (error) => this.inOrder(beginning, () => this.fail(error)),
     });
-  }
-
-  /** Now the backend answers, perhaps also to a page that it has left without an answer. */
-  private retry() {
-    if (this.error) this.fetchPage();
   }
 
   /** What the user has just made shows at once. Its copy from the backend is the same item. */
@@ -133,13 +124,11 @@ export class HeldList<Item extends HeldList.Item> {
   private applyPresent(beginning: number, changes: ListChanges<Item>) {
     const preparation = this.owner.prepareItems?.(changes.added);
     this.inOrder(beginning, () => this.apply(changes), preparation);
-    this.inOrder(beginning, () => this.retry());
   }
 
   private applyNews(changes: ListChanges<Item>) {
     const added = this.apply(changes);
     if (added.length > 0) this.owner.listDidReceiveNews?.(this, added);
-    this.retry();
   }
 
   private applyPage(changes: ListChanges<Item>) {
@@ -152,8 +141,7 @@ export class HeldList<Item extends HeldList.Item> {
   private fail(error: OperationError) {
     this.isFetching = false;
     this.error = error;
-    // Nobody should have to ask again just because there was no signal.
-    this.stopWaiting = observeInternetReturn(() => this.fetchPage());
+    this.secondTry.wait(() => this.fetchPage());
     this.owner.listDidChange(this);
   }
 
