@@ -5,10 +5,8 @@ export class Configuration {
   static readonly instance = new Configuration();
 
   environment = '';
-  operationLoggingEnabled = false;
   appVersionNumber = '';
   appBuildNumber = '';
-  websiteUrl = '';
   termsAndConditionsUrl = '';
   privacyPolicyUrl = '';
   contactEmail = '';
@@ -21,24 +19,21 @@ export class Configuration {
   notificationChannelId = '';
   notificationChannelName = '';
 
-  async loadValues(): Promise<void> {
-    const { Key } = Configuration;
-    this.environment = await this.loadValue(Key.environment);
-    this.operationLoggingEnabled = (await this.loadValue(Key.operationLoggingEnabled)) !== 'false';
-    this.appVersionNumber = await this.loadValue(Key.appVersionNumber);
-    this.appBuildNumber = await this.loadValue(Key.appBuildNumber);
-    this.websiteUrl = await this.loadValue(Key.websiteUrl);
-    this.termsAndConditionsUrl = await this.loadValue(Key.termsAndConditionsUrl);
-    this.privacyPolicyUrl = await this.loadValue(Key.privacyPolicyUrl);
-    this.contactEmail = await this.loadValue(Key.contactEmail);
-    this.appleSignInServiceId = await this.loadValue(Key.appleSignInServiceId);
-    this.appleSignInRedirectUri = await this.loadValue(Key.appleSignInRedirectUri);
-    this.googleSignInWebClientId = await this.loadValue(Key.googleSignInWebClientId);
-    this.firebaseStorageBaseUrl = await this.loadValue(Key.firebaseStorageBaseUrl);
-    this.firebaseStorageBucketName = await this.loadValue(Key.firebaseStorageBucketName);
-    this.firebaseFunctionsRegion = await this.loadValue(Key.firebaseFunctionsRegion);
-    this.notificationChannelId = await this.loadValue(Key.notificationChannelId);
-    this.notificationChannelName = await this.loadValue(Key.notificationChannelName);
+  loadValues() {
+    this.environment = readBuildValue('LUMARO_ENVIRONMENT');
+    this.appVersionNumber = readBuildValue('LUMARO_APP_VERSION_NUMBER');
+    this.appBuildNumber = readBuildValue('LUMARO_APP_BUILD_NUMBER');
+    this.termsAndConditionsUrl = readBuildValue('LUMARO_TERMS_AND_CONDITIONS_URL');
+    this.privacyPolicyUrl = readBuildValue('LUMARO_PRIVACY_POLICY_URL');
+    this.contactEmail = readBuildValue('LUMARO_CONTACT_EMAIL');
+    this.appleSignInServiceId = readBuildValue('LUMARO_APPLE_SIGN_IN_SERVICE_ID');
+    this.appleSignInRedirectUri = readBuildValue('LUMARO_APPLE_SIGN_IN_REDIRECT_URI');
+    this.googleSignInWebClientId = readBuildValue('LUMARO_GOOGLE_SIGN_IN_WEB_CLIENT_ID');
+    this.firebaseStorageBaseUrl = readBuildValue('LUMARO_FIREBASE_STORAGE_BASE_URL');
+    this.firebaseStorageBucketName = readBuildValue('LUMARO_FIREBASE_STORAGE_BUCKET_NAME');
+    this.firebaseFunctionsRegion = readBuildValue('LUMARO_FIREBASE_FUNCTIONS_REGION');
+    this.notificationChannelId = readBuildValue('LUMARO_NOTIFICATION_CHANNEL_ID');
+    this.notificationChannelName = readBuildValue('LUMARO_NOTIFICATION_CHANNEL_NAME');
   }
 
   logValues() {
@@ -50,30 +45,5 @@ export class Configuration {
         `appBuildNumber: ${this.appBuildNumber}`,
     );
     console.log(line);
-  }
-
-  loadValue(key: Configuration.Key): Promise<string> {
-    return readBuildValue(key);
-  }
-}
-
-export namespace Configuration {
-  export enum Key {
-    environment = 'LUMARO_ENVIRONMENT',
-    operationLoggingEnabled = 'LUMARO_OPERATION_LOGGING_ENABLED',
-    appVersionNumber = 'LUMARO_APP_VERSION_NUMBER',
-    appBuildNumber = 'LUMARO_APP_BUILD_NUMBER',
-    websiteUrl = 'LUMARO_WEB_SITE_URL',
-    termsAndConditionsUrl = 'LUMARO_TERMS_AND_CONDITIONS_URL',
-    privacyPolicyUrl = 'LUMARO_PRIVACY_POLICY_URL',
-    contactEmail = 'LUMARO_CONTACT_EMAIL',
-    appleSignInServiceId = 'LUMARO_APPLE_SIGN_IN_SERVICE_ID',
-    appleSignInRedirectUri = 'LUMARO_APPLE_SIGN_IN_REDIRECT_URI',
-    googleSignInWebClientId = 'LUMARO_GOOGLE_SIGN_IN_WEB_CLIENT_ID',
-    firebaseStorageBaseUrl = 'LUMARO_FIREBASE_STORAGE_BASE_URL',
-    firebaseStorageBucketName = 'LUMARO_FIREBASE_STORAGE_BUCKET_NAME',
-    firebaseFunctionsRegion = 'LUMARO_FIREBASE_FUNCTIONS_REGION',
-    notificationChannelId = 'LUMARO_NOTIFICATION_CHANNEL_ID',
-    notificationChannelName = 'LUMARO_NOTIFICATION_CHANNEL_NAME',
   }
 }

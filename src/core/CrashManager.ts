@@ -16,36 +16,18 @@ export class CrashManager {
     await Promise.allSettled([
       setCrashUser(user?.uuid ?? ''),
       setCrashAttributes({
-        [CrashManager.Attributes.appVersionNumber]: appVersionNumber,
-        [CrashManager.Attributes.appBuildNumber]: appBuildNumber,
-        [CrashManager.Attributes.device]: `${deviceBrand}, ${deviceId}`,
-        [CrashManager.Attributes.platformOS]: operatingSystem,
-        [CrashManager.Attributes.platformVersion]: operatingSystemVersion,
+        app_version_number: appVersionNumber,
+        app_build_number: appBuildNumber,
+        device: `${deviceBrand}, ${deviceId}`,
+        platform_os: operatingSystem,
+        platform_version: operatingSystemVersion,
       }),
     ]);
   }
 
-  logError({ error, methodName, fileName }: CrashManager.Model) {
+  /** A failure and the operation that it stopped. */
+  logError(error: Error, methodName: string, fileName: string) {
     logCrashLine(`File: ${fileName}, method: ${methodName}`);
     recordCrashError(error);
-  }
-}
-
-export namespace CrashManager {
-  /** A failure and the operation that it stopped. */
-  export class Model {
-    constructor(
-      readonly error: Error,
-      readonly methodName: string,
-      readonly fileName: string,
-    ) {}
-  }
-
-  export enum Attributes {
-    appVersionNumber = 'app_version_number',
-    appBuildNumber = 'app_build_number',
-    device = 'device',
-    platformOS = 'platform_os',
-    platformVersion = 'platform_version',
   }
 }

@@ -16,9 +16,7 @@ export class EventChannel<Payload extends unknown[]> {
       } catch (error) {
         // The other listeners hear the event all the same.
         console.error(error);
-        new CrashManager().logError(
-          new CrashManager.Model(toError(error), this.name, 'EventManager'),
-        );
+        new CrashManager().logError(toError(error), this.name, 'EventManager');
       }
     }
   };

@@ -3,10 +3,8 @@ type Environment = Record<string, string | undefined>;
 /** What the app itself reads; every one is a text, empty when the build is made without it. */
 const KEYS = [
   'LUMARO_ENVIRONMENT',
-  'LUMARO_OPERATION_LOGGING_ENABLED',
   'LUMARO_APP_VERSION_NUMBER',
   'LUMARO_APP_BUILD_NUMBER',
-  'LUMARO_WEB_SITE_URL',
   'LUMARO_TERMS_AND_CONDITIONS_URL',
   'LUMARO_PRIVACY_POLICY_URL',
   'LUMARO_CONTACT_EMAIL',

@@ -1,5 +1,6 @@
 import { Configuration } from '@/core/Configuration';
 import { EventManager } from '@/core/EventManager';
+import { once } from '@/core/helpers/once';
 import { DependencyManager } from '@/core/managers/DependencyManager';
 import { RemoteNotificationsManager } from '@/core/managers/RemoteNotificationsManager';
 import { SessionManager } from '@/core/managers/SessionManager';
@@ -26,12 +27,12 @@ export class ApplicationInteractor {
   private readonly eventManager = EventManager.instance;
   private readonly userDefaultsManager = new UserDefaultsManager();
   private readonly worker = new ApplicationWorker();
+  private readonly fetchUser = once(() => this.worker.fetchUser());
   private readonly stops: Stop[] = [];
   private isEnded = false;
   private isFetchingConnection = false;
   private isWaitingForConnection = false;
   private isChoosingScene = false;
-  private user: Promise<User | undefined> | undefined;
 
   constructor(
     private readonly model: ApplicationModels.Model,
@@ -80,7 +81,7 @@ export class ApplicationInteractor {
   // Set-up: when a step fails, the splash stays.
 
   private async shouldSetupConfiguration(): Promise<void> {
-    await Configuration.instance.loadValues();
+    Configuration.instance.loadValues();
     Configuration.instance.logValues();
     this.shouldSetupEnvironment();
     this.shouldSetupRemoteNotifications();
@@ -173,15 +174,6 @@ export class ApplicationInteractor {
     }
     const isComplete = await this.userDefaultsManager.fetchOnboardingPermissionsCompletion();
     return isComplete ? SceneType.main : SceneType.onboardingPermissions;
-  }
-
-  /** Asked for once; what has failed is tried again. */
-  private fetchUser(): Promise<User | undefined> {
-    this.user ??= this.worker.fetchUser().catch((error) => {
-      this.user = undefined;
-      throw error;
-    });
-    return this.user;
   }
 
   /** Stored first: without a main scene nobody hears the event, and the next one reads the link. */

@@ -7,7 +7,7 @@ import { extra } from '../../support/expoConstants';
 /** Signs somebody of the sample world in, in a build that talks to the local backend. */
 export async function signIn(): Promise<string> {
   extra.values = buildValues(LOCAL_VALUES);
-  await Configuration.instance.loadValues();
+  Configuration.instance.loadValues();
   const { uid } = await signInWithEmail('ana@lumaro.test', 'parola1');
   return uid;
 }

@@ -1,11 +1,11 @@
 import type { Announcement } from '@/data/models/Announcement';
 import { parseAnnouncement } from '@/data/models/AnnouncementParser';
 import type { DocumentQuery } from '@/platform/cloud/documents.types';
-import { CloudService } from '../shared/CloudService';
+import { BaseService } from '../shared/BaseService';
 import { Collection } from '../shared/Collection';
 import { readItems } from '../shared/readItems';
 
-export class AnnouncementService extends CloudService {
+export class AnnouncementService extends BaseService {
   protected readonly name = 'AnnouncementService';
 
   /** Those for every platform and version. */

@@ -13,8 +13,8 @@ import {
 import type { StopListening } from '@/platform/cloud/documents.types';
 import { signInWithApple, signInWithFacebook, signInWithGoogle } from '@/platform/socialSignIn';
 import type { SocialProof } from '@/platform/socialSignIn.types';
+import { BaseService } from '../shared/BaseService';
 import type { Callbacks } from '../shared/Callbacks';
-import { CloudService } from '../shared/CloudService';
 
 interface EmailSignIn {
   email: string;
@@ -34,7 +34,7 @@ type BeforeExchange = () => Promise<void>;
  * Accounts alone: the users that it answers with know only what the sign-in told. Their profiles
  * are the `UserService`'s.
  */
-export class AuthenticationService extends CloudService {
+export class AuthenticationService extends BaseService {
   protected readonly name = 'AuthenticationService';
 
   private stopObservingAccount: StopListening | null = null;

@@ -3,8 +3,8 @@ import { parseCatch } from '@/data/models/CatchParser';
 import { Feed } from '@/data/models/Feed';
 import { deleteDocument } from '@/platform/cloud/documents';
 import type { Filter } from '@/platform/cloud/documents.types';
+import { BaseService } from '../shared/BaseService';
 import type { Callbacks } from '../shared/Callbacks';
-import { CloudService } from '../shared/CloudService';
 import { Collection } from '../shared/Collection';
 import { LiveList } from '../shared/LiveList';
 import { memoryStub } from '../shared/memoryStub';
@@ -27,7 +27,7 @@ export interface FishingWaterCatches extends RecordsOnly {
 }
 
 /** Writes catches to a list of all, from which the backend copies them to users and waters. */
-export class CatchService extends CloudService {
+export class CatchService extends BaseService {
   protected readonly name = 'CatchService';
 
   private readonly observedCatch = new ObservedDocument(

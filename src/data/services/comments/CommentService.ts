@@ -2,7 +2,7 @@ import { OperationError } from '@/core/OperationError';
 import { Comment } from '@/data/models/Comment';
 import { parseComment } from '@/data/models/CommentParser';
 import { deleteDocument, setDocument } from '@/platform/cloud/documents';
-import { CloudService } from '../shared/CloudService';
+import { BaseService } from '../shared/BaseService';
 import { Collection } from '../shared/Collection';
 import { feedDocument, timestamp, userDocument } from '../shared/documentMaps';
 import { feedList } from '../shared/feedList';
@@ -10,7 +10,7 @@ import { LiveList } from '../shared/LiveList';
 import { memoryStub } from '../shared/memoryStub';
 
 /** Writes comments to a list of all, from which the backend copies them to what they are about. */
-export class CommentService extends CloudService {
+export class CommentService extends BaseService {
   protected readonly name = 'CommentService';
 
   private readonly comments = new LiveList(

@@ -1,12 +1,12 @@
 import type { County } from '@/data/models/County';
 import { parseCounty } from '@/data/models/CountyParser';
 import type { Filter, Sorting } from '@/platform/cloud/documents.types';
-import { CloudService } from '../shared/CloudService';
+import { BaseService } from '../shared/BaseService';
 import { Collection } from '../shared/Collection';
 import { readItems } from '../shared/readItems';
 
 /** The counties with their counts of waters. */
-export class CountyService extends CloudService {
+export class CountyService extends BaseService {
   protected readonly name = 'CountyService';
 
   fetchCounties({

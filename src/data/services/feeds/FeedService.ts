@@ -1,10 +1,10 @@
 import { parseFeed } from '@/data/models/FeedParser';
-import { CloudService } from '../shared/CloudService';
+import { BaseService } from '../shared/BaseService';
 import { Collection } from '../shared/Collection';
 import { LiveList } from '../shared/LiveList';
 import { findExisting } from '../shared/singleDocuments';
 
-export class FeedService extends CloudService {
+export class FeedService extends BaseService {
   protected readonly name = 'FeedService';
 
   private readonly allFeeds = new LiveList(this, 'AllFeeds', parseFeed, () => ({

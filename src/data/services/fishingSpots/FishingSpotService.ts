@@ -2,8 +2,8 @@ import { OperationError } from '@/core/OperationError';
 import { FishingSpot } from '@/data/models/FishingSpot';
 import { parseFishingSpot } from '@/data/models/FishingSpotParser';
 import { deleteDocument } from '@/platform/cloud/documents';
+import { BaseService } from '../shared/BaseService';
 import type { Callbacks } from '../shared/Callbacks';
-import { CloudService } from '../shared/CloudService';
 import { Collection } from '../shared/Collection';
 import { LiveList } from '../shared/LiveList';
 import { memoryStub } from '../shared/memoryStub';
@@ -16,7 +16,7 @@ import {
 } from './fishingSpotDocuments';
 
 /** Writes spots to a list of all, from which the backend copies them to users and waters. */
-export class FishingSpotService extends CloudService {
+export class FishingSpotService extends BaseService {
   protected readonly name = 'FishingSpotService';
 
   private readonly observedSpot = new ObservedDocument(

@@ -12,8 +12,8 @@ import type { User } from '@/data/models/User';
 import { parseUser } from '@/data/models/UserParser';
 import { deleteDocument, readDocuments, setDocument } from '@/platform/cloud/documents';
 import type { DocumentQuery, Filter, Sorting } from '@/platform/cloud/documents.types';
+import { BaseService } from '../shared/BaseService';
 import type { Callbacks } from '../shared/Callbacks';
-import { CloudService } from '../shared/CloudService';
 import { Collection } from '../shared/Collection';
 import { newestFirst } from '../shared/creationTime';
 import { relationDocument } from '../shared/documentMaps';
@@ -38,7 +38,7 @@ interface Follow {
 }
 
 /** Reads waters, and writes who follows them. */
-export class FishingWaterService extends CloudService {
+export class FishingWaterService extends BaseService {
   protected readonly name = 'FishingWaterService';
 
   private readonly observedWater = new ObservedDocument(

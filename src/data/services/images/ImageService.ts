@@ -3,7 +3,7 @@ import { Configuration } from '@/core/Configuration';
 import { OperationError } from '@/core/OperationError';
 import type { Image } from '@/data/models/Image';
 import { uploadFile } from '@/platform/cloud/files';
-import { CloudService } from '../shared/CloudService';
+import { BaseService } from '../shared/BaseService';
 
 const TRANSPARENT_PIXEL =
   'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==';
@@ -14,7 +14,7 @@ interface StoredImage {
 }
 
 /** Stores pictures in full size; the backend puts smaller copies beside them. */
-export class ImageService extends CloudService {
+export class ImageService extends BaseService {
   protected readonly name = 'ImageService';
 
   /** Put together on the device, so that a list can show its pictures without asking. */

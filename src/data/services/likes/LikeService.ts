@@ -2,14 +2,14 @@ import { OperationError } from '@/core/OperationError';
 import type { Like } from '@/data/models/Like';
 import { parseLike } from '@/data/models/LikeParser';
 import type { User } from '@/data/models/User';
+import { BaseService } from '../shared/BaseService';
 import { callBackend } from '../shared/callBackend';
-import { CloudService } from '../shared/CloudService';
 import { Collection } from '../shared/Collection';
 import { feedDocument, timestamp, userDocument } from '../shared/documentMaps';
 import { feedList } from '../shared/feedList';
 import { LiveList } from '../shared/LiveList';
 
-export class LikeService extends CloudService {
+export class LikeService extends BaseService {
   protected readonly name = 'LikeService';
 
   private readonly likes = new LiveList(this, 'Likes', parseLike, feedList(Collection.likes));

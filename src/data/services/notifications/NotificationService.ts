@@ -1,9 +1,9 @@
 import { parseNotification } from '@/data/models/NotificationParser';
-import { CloudService } from '../shared/CloudService';
+import { BaseService } from '../shared/BaseService';
 import { Collection } from '../shared/Collection';
 import { LiveList } from '../shared/LiveList';
 
-export class NotificationService extends CloudService {
+export class NotificationService extends BaseService {
   protected readonly name = 'NotificationService';
 
   private readonly notifications = new LiveList(

@@ -2,8 +2,8 @@ import { OperationError } from '@/core/OperationError';
 import { Feed } from '@/data/models/Feed';
 import { parsePost } from '@/data/models/PostParser';
 import { deleteDocument } from '@/platform/cloud/documents';
+import { BaseService } from '../shared/BaseService';
 import type { Callbacks } from '../shared/Callbacks';
-import { CloudService } from '../shared/CloudService';
 import { Collection } from '../shared/Collection';
 import { LiveList } from '../shared/LiveList';
 import { memoryStub } from '../shared/memoryStub';
@@ -18,7 +18,7 @@ export interface PostReference {
 }
 
 /** Writes posts to lists of all, from which the backend copies them to users and waters. */
-export class PostService extends CloudService {
+export class PostService extends BaseService {
   protected readonly name = 'PostService';
 
   private readonly observedPost = new ObservedDocument(this, 'observePostUpdates', parsePost, () =>

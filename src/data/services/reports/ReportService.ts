@@ -4,13 +4,13 @@ import { Report } from '@/data/models/Report';
 import { parseReportReason } from '@/data/models/ReportParser';
 import { setDocument } from '@/platform/cloud/documents';
 import type { DocumentFields } from '@/platform/cloud/documents.types';
-import { CloudService } from '../shared/CloudService';
+import { BaseService } from '../shared/BaseService';
 import { Collection } from '../shared/Collection';
 import { timestamp, userDocument } from '../shared/documentMaps';
 import { memoryStub } from '../shared/memoryStub';
 import { OneShotList } from '../shared/OneShotList';
 
-export class ReportService extends CloudService {
+export class ReportService extends BaseService {
   protected readonly name = 'ReportService';
 
   private readonly reasons = new OneShotList(

@@ -3,14 +3,14 @@ import { Review } from '@/data/models/Review';
 import { parseReview } from '@/data/models/ReviewParser';
 import { deleteDocument, setDocument } from '@/platform/cloud/documents';
 import type { DocumentFields } from '@/platform/cloud/documents.types';
-import { CloudService } from '../shared/CloudService';
+import { BaseService } from '../shared/BaseService';
 import { Collection } from '../shared/Collection';
 import { imagesArray, timestamp, userDocument } from '../shared/documentMaps';
 import { LiveList } from '../shared/LiveList';
 import { memoryStub } from '../shared/memoryStub';
 
 /** Writes reviews to a list of all, from which the backend copies them to what they are about. */
-export class ReviewService extends CloudService {
+export class ReviewService extends BaseService {
   protected readonly name = 'ReviewService';
 
   private readonly reviews = new LiveList(this, 'Reviews', parseReview, reviewsOf);

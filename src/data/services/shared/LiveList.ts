@@ -1,5 +1,5 @@
 import type { Filter } from '@/platform/cloud/documents.types';
-import type { CloudService } from './CloudService';
+import type { BaseService } from './BaseService';
 import type { ListCallbacks, PageRequest, ParseItem } from './ListChanges';
 import { LivePages } from './LivePages';
 import { UpdatesListener } from './UpdatesListener';
@@ -22,7 +22,7 @@ export class LiveList<Item, Owner> {
   private readonly updates: UpdatesListener<Item>;
 
   constructor(
-    service: CloudService,
+    service: BaseService,
     /** Failures are logged under "fetch…" and "observe…Updates". */
     name: string,
     parse: ParseItem<Item>,

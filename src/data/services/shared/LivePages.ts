@@ -3,7 +3,7 @@ import { changesBetween } from '@/platform/cloud/changesBetween';
 import { observeQuery } from '@/platform/cloud/documents';
 import type { Filter, FoundDocument, StopListening } from '@/platform/cloud/documents.types';
 import { isSameVersion } from '@/platform/cloud/foundDocuments';
-import type { CloudService } from './CloudService';
+import type { BaseService } from './BaseService';
 import { createdBefore, isOlder, newestFirst } from './creationTime';
 import { type ListCallbacks, type PageRequest, type ParseItem, toListChanges } from './ListChanges';
 
@@ -37,7 +37,7 @@ export class LivePages<Item> {
   private isAtEnd = false;
 
   constructor(
-    private readonly service: CloudService,
+    private readonly service: BaseService,
     /** Under which failures are logged. */
     private readonly operation: string,
     private readonly parse: ParseItem<Item>,

@@ -1,8 +1,8 @@
 import { OperationError } from '@/core/OperationError';
 import { observeDocument } from '@/platform/cloud/documents';
 import type { StopListening } from '@/platform/cloud/documents.types';
+import type { BaseService } from './BaseService';
 import type { Callbacks } from './Callbacks';
-import type { CloudService } from './CloudService';
 import type { ParseItem } from './ListChanges';
 
 /**
@@ -13,7 +13,7 @@ export class ObservedDocument<Item> {
   private stopListening: StopListening | null = null;
 
   constructor(
-    private readonly service: CloudService,
+    private readonly service: BaseService,
     /** Under which failures are logged. */
     private readonly operation: string,
     private readonly parse: ParseItem<Item>,

@@ -1,7 +1,7 @@
 import { parseList } from '@/data/models/ModelParser';
 import { readQuery } from '@/platform/cloud/documents';
 import type { DocumentQuery, FoundDocument } from '@/platform/cloud/documents.types';
-import type { CloudService } from './CloudService';
+import type { BaseService } from './BaseService';
 import type { ParseItem } from './ListChanges';
 
 export interface Page<Item> {
@@ -23,7 +23,7 @@ export class OneShotList<Item, Request = unknown> {
   private position: Position = { lastDocument: null };
 
   constructor(
-    private readonly service: CloudService,
+    private readonly service: BaseService,
     /** Under which failures are logged. */
     private readonly operation: string,
     private readonly parse: ParseItem<Item>,

@@ -1,7 +1,7 @@
 import { OperationError } from '@/core/OperationError';
 import { observeQuery } from '@/platform/cloud/documents';
 import type { Filter, StopListening } from '@/platform/cloud/documents.types';
-import type { CloudService } from './CloudService';
+import type { BaseService } from './BaseService';
 import { createdSince, newestFirst } from './creationTime';
 import { type ListCallbacks, type ParseItem, toListChanges } from './ListChanges';
 
@@ -21,7 +21,7 @@ export class UpdatesListener<Item> {
   private stopListening: StopListening | null = null;
 
   constructor(
-    private readonly service: CloudService,
+    private readonly service: BaseService,
     /** Under which failures are logged. */
     private readonly operation: string,
     private readonly parse: ParseItem<Item>,

@@ -4,7 +4,7 @@ import { type Comment } from '@/data/models/Comment';
 import { parseComment } from '@/data/models/CommentParser';
 import { setConnected } from '../../../../tests/support/netInfo';
 import { useLocalBackend } from '../../../../tests/support/useLocalBackend';
-import { CloudService } from './CloudService';
+import { BaseService } from './BaseService';
 import { newestFirst } from './creationTime';
 import type { ListChanges } from './ListChanges';
 import { LivePages } from './LivePages';
@@ -19,7 +19,7 @@ const parse = (data: unknown) => {
   return comment?.text === '?' ? undefined : comment;
 };
 
-class Comments extends CloudService {
+class Comments extends BaseService {
   protected readonly name = 'Comments';
   readonly pages = new LivePages(this, 'fetchComments', parse);
   readonly updates = new UpdatesListener(this, 'observeComments', parse);

@@ -1,10 +1,10 @@
 import type { Species } from '@/data/models/Species';
 import { parseSpecies } from '@/data/models/SpeciesParser';
-import { CloudService } from '../shared/CloudService';
+import { BaseService } from '../shared/BaseService';
 import { readSpeciesDocuments } from './readSpeciesDocuments';
 
 /** The fish that catches and waters name. */
-export class SpeciesService extends CloudService {
+export class SpeciesService extends BaseService {
   protected readonly name = 'SpeciesService';
 
   fetchSpecies(): Promise<Species[]> {

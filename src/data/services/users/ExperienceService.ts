@@ -1,10 +1,10 @@
 import { parseExperience } from '@/data/models/ExperienceParser';
-import { CloudService } from '../shared/CloudService';
+import { BaseService } from '../shared/BaseService';
 import { Collection } from '../shared/Collection';
 import { LiveList } from '../shared/LiveList';
 
 /** The history of a user's points. */
-export class ExperienceService extends CloudService {
+export class ExperienceService extends BaseService {
   protected readonly name = 'ExperienceService';
 
   private readonly experiences = new LiveList(

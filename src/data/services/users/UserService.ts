@@ -10,9 +10,9 @@ import {
   updateDocument,
 } from '@/platform/cloud/documents';
 import type { Sorting } from '@/platform/cloud/documents.types';
+import { BaseService } from '../shared/BaseService';
 import { callBackend } from '../shared/callBackend';
 import type { Callbacks } from '../shared/Callbacks';
-import { CloudService } from '../shared/CloudService';
 import { Collection } from '../shared/Collection';
 import { newestFirst } from '../shared/creationTime';
 import { relationDocument } from '../shared/documentMaps';
@@ -64,7 +64,7 @@ interface Relation {
 }
 
 /** People, and who follows or blocks whom. */
-export class UserService extends CloudService {
+export class UserService extends BaseService {
   protected readonly name = 'UserService';
 
   private readonly user = new ObservedDocument(this, 'observeUser', parseUser, memoryUser);

@@ -1,14 +1,16 @@
+import { OperationError } from '@/core/OperationError';
+import { TaskEnvironment } from '@/core/TaskEnvironment';
 import { logCrashLine, recordCrashError } from '@/platform/crashReports';
 import { BaseService } from './BaseService';
-import { OperationError } from './OperationError';
-import { TaskEnvironment } from './TaskEnvironment';
 
 jest.mock('@/platform/crashReports', () => ({
   logCrashLine: jest.fn(),
   recordCrashError: jest.fn(),
 }));
 
-class UserService extends BaseService {}
+class UserService extends BaseService {
+  protected readonly name = 'UserService';
+}
 
 const circular: { self?: object } = {};
 circular.self = circular;
@@ -21,7 +23,7 @@ test.each([
   [TaskEnvironment.memory, false, true],
 ])('%s: crash report %s, console %s', (environment, isReported, isPrinted) => {
   const print = jest.spyOn(console, 'error').mockReset().mockImplementation();
-  new UserService(environment).logError(OperationError.objectNotFound, 'fetchUser', 'UserService');
+  new UserService(environment).logError(OperationError.objectNotFound, 'fetchUser');
   const place = 'File: UserService, method: fetchUser';
   expect(jest.mocked(logCrashLine).mock.calls).toEqual(isReported ? [[place]] : []);
   expect(print.mock.calls).toEqual(isPrinted ? [[`${place}, error: objectNotFound`]] : []);
@@ -34,6 +36,6 @@ test.each([
   [undefined, 'undefined'],
   [circular, '[object Object]'],
 ])('whatever was thrown is recorded as an error: %s', (thrown, message) => {
-  new UserService(TaskEnvironment.production).logError(thrown, 'fetchUser', 'UserService');
+  new UserService(TaskEnvironment.production).logError(thrown, 'fetchUser');
   expect(jest.mocked(recordCrashError).mock.lastCall?.[0]).toEqual(new Error(message));
 });
