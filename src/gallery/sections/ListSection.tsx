@@ -35,23 +35,14 @@ list.displayedItems = rows;
 list.noMoreItemsText = 'Nu mai sunt ape...';
 list.errorText = 'Nu există conexiune la internet.';
 
-const dataSource: FlatListView.DataSource<Row> = {
-  flatListViewItemKey: (_, row) => row.uuid,
-  flatListViewItemType: (_, row) => row.type,
-  flatListViewItemCell(_, row) {
-    switch (row.type) {
-      case 'text':
-        return (
-          <UnderlinedRow>
-            <TextDisclosureCell model={row.model} />
-          </UnderlinedRow>
-        );
-      case 'title':
-        return <SectionTitleCell title={row.title} />;
-    }
-  },
-  flatListViewEmptyView: () => <EmptyListText>Nu există ape.</EmptyListText>,
-};
+function renderRow(row: Row) {
+  if (row.type === 'title') return <SectionTitleCell title={row.title} />;
+  return (
+    <UnderlinedRow>
+      <TextDisclosureCell model={row.model} />
+    </UnderlinedRow>
+  );
+}
 
 const states: [title: string, state: Partial<FlatListView.Model<Row>>][] = [
   ['Rows', {}],
@@ -77,23 +68,30 @@ function selectTab(index: number) {
 
 let endsReached = 0;
 
-const listDelegate: FlatListView.Delegate<Row> = {
-  flatListViewOnReachEndList() {
-    endsReached += 1;
-    tell(`end reached: ${endsReached}`);
-  },
-  flatListViewOnPressErrorText(view) {
-    Object.assign(list, { hasError: false, isLoading: true });
-    view.reload();
-  },
-};
+function reachEnd() {
+  endsReached += 1;
+  tell(`end reached: ${endsReached}`);
+}
+
+function retry() {
+  Object.assign(list, { hasError: false, isLoading: true });
+  list.viewInterface?.reload();
+}
 
 export function ListSection() {
   return (
     <View style={{ flex: 1 }}>
       <TabView model={tabs} onPressTab={selectTab} />
       <LastEvent />
-      <FlatListView model={list} dataSource={dataSource} delegate={listDelegate} />
+      <FlatListView
+        model={list}
+        keyOf={({ uuid }) => uuid}
+        typeOf={({ type }) => type}
+        renderCell={renderRow}
+        renderEmptyState={() => <EmptyListText>Nu există ape.</EmptyListText>}
+        onReachEnd={reachEnd}
+        onPressError={retry}
+      />
     </View>
   );
 }

@@ -34,21 +34,10 @@ function rowOf(number: number): Row {
 const list = new FlatListView.Model<Row>();
 list.displayedItems = Array.from({ length: 1000 }, (_, index) => rowOf(index + 1));
 
-const dataSource: FlatListView.DataSource<Row> = {
-  flatListViewItemKey: (_, row) => row.uuid,
-  flatListViewItemType: () => 'catch',
-  flatListViewItemCell: (_, { model }) => (
-    <CatchCell
-      model={model}
-      onAction={(action) => {
-        if (action !== 'like') return;
-        model.likeCount += 1;
-        model.cellInterface?.reload();
-      }}
-    />
-  ),
-  flatListViewEmptyView: () => null,
-};
+function like(model: CatchCell.Model) {
+  model.likeCount += 1;
+  model.cellInterface?.reload();
+}
 
 const bar = new NavigationView.Model();
 bar.title = 'Capturi';
@@ -72,7 +61,13 @@ export function LongListSection() {
   return (
     <View style={{ flex: 1 }}>
       <NavigationView model={bar} onPressBack={toggleEmptyState} onPressTrailing={addRow} />
-      <FlatListView model={list} dataSource={dataSource} />
+      <FlatListView
+        model={list}
+        keyOf={({ uuid }) => uuid}
+        renderCell={({ model }) => (
+          <CatchCell model={model} onAction={(action) => action === 'like' && like(model)} />
+        )}
+      />
     </View>
   );
 }

@@ -8,14 +8,12 @@ const list = Object.assign(new FlatListView.Model<string>(), {
   noMoreItemsText: 'Nu mai sunt comentarii...',
 });
 
-const dataSource: FlatListView.DataSource<string> = {
-  flatListViewItemKey: (_, text) => text,
-  flatListViewItemType: () => '',
-  flatListViewItemCell: (_, text) => (
-    <TextDisclosureCell model={new TextDisclosureCell.Model(text, 0)} />
-  ),
-};
-
 export function ShortThreadSection() {
-  return <FlatListView model={list} dataSource={dataSource} />;
+  return (
+    <FlatListView
+      model={list}
+      keyOf={(text) => text}
+      renderCell={(text) => <TextDisclosureCell model={new TextDisclosureCell.Model(text, 0)} />}
+    />
+  );
 }

@@ -20,7 +20,7 @@ const slidingBar = new SlidingBarView.Model();
 
 const list = new FlatListView.Model<string>();
 list.displayedItems = Array.from({ length: 60 }, (_, index) => `Balta ${index + 1}`);
-list.contentInset = { bottom: SlidingBarView.height };
+list.bottomInset = SlidingBarView.height;
 
 const mapButton = Object.assign(new ImageTitleButton.Model(), {
   image: new CompoundImage(images.mapIcon),
@@ -32,26 +32,18 @@ const mapButton = Object.assign(new ImageTitleButton.Model(), {
   contentMarginEnd: 16,
 });
 
-const dataSource: FlatListView.DataSource<string> = {
-  flatListViewItemKey: (_, name) => name,
-  flatListViewItemType: () => '',
-  flatListViewItemCell: (_, name) => (
-    <TextDisclosureCell model={new TextDisclosureCell.Model(name, 0)} />
-  ),
-};
-
-const delegate: FlatListView.Delegate<string> = {
-  flatListViewOnReachEndList: () => {},
-  flatListViewOnPressErrorText: () => {},
-  flatListViewOnScroll: (_, offset, previousOffset) =>
-    slideControls([slidingBar, mapButton], offset.y, previousOffset?.y ?? 0),
-};
-
 export function SlidingBarSection() {
   return (
     <>
       <SlidingBarView model={slidingBar} bar={<NavigationView model={bar} />}>
-        <FlatListView model={list} dataSource={dataSource} delegate={delegate} />
+        <FlatListView
+          model={list}
+          keyOf={(name) => name}
+          renderCell={(name) => (
+            <TextDisclosureCell model={new TextDisclosureCell.Model(name, 0)} />
+          )}
+          onScroll={(...offsets) => slideControls([slidingBar, mapButton], ...offsets)}
+        />
       </SlidingBarView>
       <ImageTitleButton model={mapButton} style={styles.mapButton} />
     </>

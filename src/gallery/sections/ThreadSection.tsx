@@ -42,23 +42,12 @@ function addNewComment() {
   list.viewInterface?.reload();
 }
 
-const dataSource: FlatListView.DataSource<Row> = {
-  flatListViewItemKey: (_, row) => row.uuid,
-  flatListViewItemType: () => 'comment',
-  flatListViewItemCell: (_, row) => (
-    <TextView style={[look.textStyle, { padding: 16 }]}>{row.text}</TextView>
-  ),
-};
-
-const delegate: FlatListView.Delegate<Row> = {
-  flatListViewOnReachEndList(view) {
-    if (list.isLoading || list.noMoreItems) return;
-    list.isLoading = true;
-    view.reload();
-    setTimeout(addPage, 300);
-  },
-  flatListViewOnPressErrorText() {},
-};
+function fetchPage() {
+  if (list.isLoading || list.noMoreItems) return;
+  list.isLoading = true;
+  list.viewInterface?.reload();
+  setTimeout(addPage, 300);
+}
 
 const write = Object.assign(new PrimaryLargeButton.Model(), { title: 'Comentează' });
 
@@ -67,7 +56,14 @@ addPage();
 export function ThreadSection() {
   return (
     <View style={{ flex: 1 }}>
-      <FlatListView model={list} dataSource={dataSource} delegate={delegate} />
+      <FlatListView
+        model={list}
+        keyOf={({ uuid }) => uuid}
+        renderCell={({ text }) => (
+          <TextView style={[look.textStyle, { padding: 16 }]}>{text}</TextView>
+        )}
+        onReachEnd={fetchPage}
+      />
       <PrimaryLargeButton model={write} onPress={addNewComment} style={{ margin: 16 }} />
     </View>
   );

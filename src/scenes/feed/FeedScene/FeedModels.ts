@@ -27,7 +27,7 @@ export namespace FeedModels {
 
     constructor() {
       // The bar, when it shows, pushes the list that far out of the screen.
-      this.listView.contentInset = { bottom: SlidingBarView.height };
+      this.listView.bottomInset = SlidingBarView.height;
     }
   }
 }

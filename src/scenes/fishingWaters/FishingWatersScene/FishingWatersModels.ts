@@ -38,7 +38,7 @@ export namespace FishingWatersModels {
       super();
       const { room, look, titleStyle } = FishingWatersStyle.instance.mapButton;
       // The bar, when it shows, pushes the list that far out of the screen.
-      this.listView.contentInset = { bottom: SlidingBarView.height + room };
+      this.listView.bottomInset = SlidingBarView.height + room;
       const { seePrivateFishingWatersMapTitle } = FishingWatersLocalization.instance;
       const title = new AttributedText(seePrivateFishingWatersMapTitle, titleStyle);
       Object.assign(this.mapButton, look, { title });

@@ -21,13 +21,10 @@ interface TopRow {
 }
 
 /** The vertical list of a screen. Its rows and their views come from the screen. */
-export class FlatListView<Item = FlatListView.DisplayedItem> extends ModelView<
-  FlatListView<Item>,
-  FlatListView.Props<Item>
-> {
+export class FlatListView<Item> extends ModelView<FlatListView<Item>, FlatListView.Props<Item>> {
   private readonly style = ComponentsStyle.instance.flatList();
   private list: FlashListRef<Item> | null = null;
-  private contentOffset?: FlatListView.ContentOffset;
+  private contentOffset?: number;
   private topRow?: TopRow;
   private reportedEnd?: string;
   private isAtTop = true;
@@ -47,21 +44,21 @@ export class FlatListView<Item = FlatListView.DisplayedItem> extends ModelView<
   }
 
   private onReachEnd = () => {
-    const { model, delegate } = this.props;
+    const { model, keyOf, onReachEnd } = this.props;
     const last = model.displayedItems.at(-1);
     if (last === undefined) return;
-    const end = this.keyOf(last);
+    const end = keyOf(last);
     if (end === this.reportedEnd) return;
     this.reportedEnd = end;
-    delegate?.flatListViewOnReachEndList(this);
+    onReachEnd?.();
   };
 
   private onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     // A browser's event tells where the list is now, also later on.
-    const { x, y } = nativeEvent.contentOffset;
-    const previous = this.contentOffset && { x, y: this.contentOffset.y + this.pushed(y) };
-    if (previous && y < previous.y) this.staysAtEnd = false;
-    this.contentOffset = { x, y };
+    const { y } = nativeEvent.contentOffset;
+    const previous = this.contentOffset === undefined ? 0 : this.contentOffset + this.pushed(y);
+    if (y < previous) this.staysAtEnd = false;
+    this.contentOffset = y;
     this.topRow = this.findTopRow();
     if (this.isFarFromEnd(nativeEvent)) this.reportedEnd = undefined;
     const isAtTop = y <= 0;
@@ -69,30 +66,26 @@ export class FlatListView<Item = FlatListView.DisplayedItem> extends ModelView<
       this.isAtTop = isAtTop;
       this.reload();
     }
-    this.props.delegate?.flatListViewOnScroll?.(this, this.contentOffset, previous);
+    this.props.onScroll?.(y, previous);
   };
 
   /** How far rows that came, went or grew above have moved the list on: nobody has scrolled. */
   private pushed(y: number): number {
-    if (!this.topRow || !this.contentOffset) return 0;
+    if (!this.topRow || this.contentOffset === undefined) return 0;
     const { key, index, position } = this.topRow;
     const rows = this.rows();
-    const isThere = (row: Item | undefined) => row !== undefined && this.keyOf(row) === key;
+    const isThere = (row: Item | undefined) => row !== undefined && this.props.keyOf(row) === key;
     const now = isThere(rows[index]) ? index : rows.findIndex(isThere);
     const layout = now < 0 ? undefined : this.list?.getLayout(now);
     // Without the row that was there before, it can't be told who has moved.
-    return layout ? layout.y - position : y - this.contentOffset.y;
+    return layout ? layout.y - position : y - this.contentOffset;
   }
 
   private findTopRow(): TopRow | undefined {
     const index = Math.max(this.list?.getFirstVisibleIndex() ?? 0, 0);
     const row = this.rows()[index];
     const layout = this.list?.getLayout(index);
-    return row && layout && { key: this.keyOf(row), index, position: layout.y };
-  }
-
-  private keyOf(row: Item): string {
-    return this.props.dataSource.flatListViewItemKey(this, row);
+    return row && layout && { key: this.props.keyOf(row), index, position: layout.y };
   }
 
   private isFarFromEnd({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
@@ -103,7 +96,7 @@ export class FlatListView<Item = FlatListView.DisplayedItem> extends ModelView<
   }
 
   private onScrollEndDrag = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    this.props.delegate?.flatListViewOnScrollEndDrag?.(this, nativeEvent.contentOffset);
+    this.props.onScrollEndDrag?.(nativeEvent.contentOffset.y);
   };
 
   /** A short inverted list stands at the bottom, and its foot, which is above it, next to it. */
@@ -134,21 +127,19 @@ export class FlatListView<Item = FlatListView.DisplayedItem> extends ModelView<
   }
 
   private renderList() {
-    const { model, dataSource, delegate } = this.props;
-    const header = model.showHeader ? dataSource.flatListViewHeaderView?.(this) : null;
-    const footer = (
-      <ListFooter model={model} onPressError={() => delegate?.flatListViewOnPressErrorText(this)} />
-    );
-    const { contentInset, isInverted } = model;
+    const { model, keyOf, typeOf, renderCell, renderHeader, onPressError } = this.props;
+    const { isInverted } = model;
+    const header = model.showHeader ? renderHeader?.() : null;
+    const footer = <ListFooter model={model} onPressError={() => onPressError?.()} />;
     return (
       <FlashList
         ref={(list) => {
           this.list = list;
         }}
         data={this.rows()}
-        keyExtractor={(item) => this.keyOf(item)}
-        getItemType={(item) => dataSource.flatListViewItemType(this, item)}
-        renderItem={({ item }) => dataSource.flatListViewItemCell(this, item) ?? null}
+        keyExtractor={keyOf}
+        getItemType={(item) => typeOf?.(item) ?? ''}
+        renderItem={({ item }) => renderCell(item)}
         ListHeaderComponent={isInverted ? footer : header}
         ListHeaderComponentStyle={isInverted && { top: this.footOffset }}
         ListFooterComponent={isInverted ? header : footer}
@@ -168,10 +159,7 @@ export class FlatListView<Item = FlatListView.DisplayedItem> extends ModelView<
         {...keyboardDismissal(model.keyboardDismissMode)}
         contentContainerStyle={{
           backgroundColor: this.style.backgroundColor,
-          paddingTop: contentInset?.top,
-          paddingLeft: contentInset?.left,
-          paddingBottom: contentInset?.bottom,
-          paddingRight: contentInset?.right,
+          paddingBottom: model.bottomInset,
         }}
       />
     );
@@ -185,28 +173,28 @@ export class FlatListView<Item = FlatListView.DisplayedItem> extends ModelView<
   /** Without rows, or with too few to scroll: no event tells of it. */
   private returnToTop(): void {
     const { contentOffset, isAtTop } = this;
-    if (!contentOffset) return;
+    if (contentOffset === undefined) return;
     this.contentOffset = undefined;
     this.isAtTop = true;
     if (!isAtTop) this.reload();
-    this.props.delegate?.flatListViewOnScroll?.(this, { x: 0, y: 0 }, contentOffset);
+    this.props.onScroll?.(0, contentOffset);
   }
 
   private onContentSizeChange = (_: number, height: number) => {
     // A new row has its place only now.
     if (this.staysAtEnd) this.scrollToEnd();
-    if (!this.contentOffset || !this.list) return;
+    if (this.contentOffset === undefined || !this.list) return;
     if (height <= this.list.getWindowSize().height) this.returnToTop();
   };
 
   override render() {
-    const { model, dataSource } = this.props;
+    const { model, renderEmptyState } = this.props;
     const { showEmptyState, displayedItems } = model;
     // The rows of a new search can end where those of the last one did.
     if (showEmptyState || displayedItems.length === 0) this.reportedEnd = undefined;
     return (
       <View style={[styles.container, { backgroundColor: this.style.backgroundColor }]}>
-        {showEmptyState ? dataSource.flatListViewEmptyView?.(this) : this.renderList()}
+        {showEmptyState ? renderEmptyState?.() : this.renderList()}
       </View>
     );
   }
@@ -217,58 +205,37 @@ const styles = StyleSheet.create({
 });
 
 export namespace FlatListView {
-  /** A row as most screens describe it. */
-  export interface DisplayedItem {
-    uuid: string;
-    type: string | number;
-    model: unknown;
+  export interface Rows<Item> {
+    renderCell(item: Item): ReactElement;
+    /** Rows of one type reuse each other's views; left out, all of them do. */
+    typeOf?(item: Item): string | undefined;
+    renderHeader?(): ReactElement | null;
+    renderEmptyState?(): ReactElement | null | undefined;
+    onScroll?(offset: number, previousOffset: number): void;
+    onScrollEndDrag?(offset: number): void;
   }
 
-  export interface ContentOffset {
-    x: number;
-    y: number;
-  }
-
-  export interface Props<Item = DisplayedItem> {
+  export interface Props<Item> extends Rows<Item> {
     model: Model<Item>;
-    dataSource: DataSource<Item>;
-    delegate?: Delegate<Item>;
-  }
-
-  export interface DataSource<Item = DisplayedItem> {
     /** The same for as long as the row lives. */
-    flatListViewItemKey(view: FlatListView<Item>, item: Item): string;
-    /** Rows of one type reuse each other's views. */
-    flatListViewItemType(view: FlatListView<Item>, item: Item): string | number;
-    flatListViewItemCell(view: FlatListView<Item>, item: Item): ReactElement | null | undefined;
-    flatListViewHeaderView?(view: FlatListView<Item>): ReactElement | null | undefined;
-    flatListViewEmptyView?(view: FlatListView<Item>): ReactElement | null | undefined;
+    keyOf(item: Item): string;
+    onReachEnd?(): void;
+    onPressError?(): void;
   }
 
-  export interface Delegate<Item = DisplayedItem> {
-    flatListViewOnReachEndList(view: FlatListView<Item>): void;
-    flatListViewOnPressErrorText(view: FlatListView<Item>): void;
-    flatListViewOnScroll?(
-      view: FlatListView<Item>,
-      contentOffset: ContentOffset,
-      previousContentOffset: ContentOffset | undefined,
-    ): void;
-    flatListViewOnScrollEndDrag?(view: FlatListView<Item>, contentOffset: ContentOffset): void;
-  }
-
-  export class Model<Item = DisplayedItem> {
+  export class Model<Item> {
     displayedItems: Item[] = [];
     isLoading = false;
     noMoreItems = false;
     noMoreItemsText?: string;
     hasError = false;
     errorText?: string;
-    isErrorDisabled = false;
     showEmptyState = false;
     showHeader = false;
     isInverted = false;
     keyboardDismissMode: 'none' | 'on-drag' | 'interactive' = 'none';
-    contentInset?: { top?: number; left?: number; bottom?: number; right?: number };
+    /** Room below the last row. */
+    bottomInset = 0;
     viewInterface?: FlatListView<Item>;
   }
 }

@@ -14,7 +14,7 @@ interface Props {
     noMoreItemsText?: string;
     hasError: boolean;
     errorText?: string;
-    isErrorDisabled: boolean;
+    isErrorDisabled?: boolean;
   };
   onPressError(): void;
 }
