@@ -1,6 +1,6 @@
 // Every check of the project. The last line counts what passed and what failed.
 import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { availableParallelism, tmpdir } from 'node:os';
 import path from 'node:path';
 import { type BundlePlatform, bundle } from './build/bundle';
 import { runCommand } from './build/command';
@@ -11,7 +11,9 @@ import { NATIVE_PROJECTS, generateNativeProjects } from './checks/nativeProjects
 import { loadSampleWorld } from '../tests/support/sampleWorld';
 
 const bundles = mkdtempSync(path.join(tmpdir(), 'lumaro-bundles-'));
-const webApp = path.join(bundles, 'web');
+/** Kept until a source changes, as is what the tools note in this folder. */
+const webApp = path.resolve('.local/web');
+const notes = path.resolve('.local/checks');
 let passed = 0;
 let failed = 0;
 
@@ -48,12 +50,20 @@ function phoneBundle(platform: BundlePlatform) {
   return step(`bundle: ${platform}`, () => bundle(platform, path.join(bundles, platform), {}));
 }
 
+function types(side: string, config: string) {
+  const file = path.join(notes, `${config}.tsbuildinfo`);
+  const options = ['-p', config, '--incremental', '--tsBuildInfoFile', file];
+  return tool(`types: ${side}`, 'typescript/bin/tsc', ...options);
+}
+
 async function staticChecks() {
-  await tool('types: phones', 'typescript/bin/tsc', '-p', 'tsconfig.json');
-  await tool('types: browser', 'typescript/bin/tsc', '-p', 'tsconfig.web.json');
-  await tool('types: tools', 'typescript/bin/tsc', '-p', 'tsconfig.tools.json');
+  await types('phones', 'tsconfig.json');
+  await types('browser', 'tsconfig.web.json');
+  await types('tools', 'tsconfig.tools.json');
   await tool('lint', 'eslint/bin/eslint.js', '.', '--max-warnings=0');
-  await tool('formatting', 'prettier/bin/prettier.cjs', '--check', '--log-level=warn', '.');
+  const cache = ['--cache', `--cache-location=${path.join(notes, 'prettier')}`];
+  const options = ['--check', '--log-level=warn', ...cache, '.'];
+  await tool('formatting', 'prettier/bin/prettier.cjs', ...options);
 }
 
 async function nativeChecks() {
@@ -79,7 +89,9 @@ async function browserTests() {
   await loadSampleWorld();
   const chromium = await findChromium();
   const environment = { CHROMIUM: chromium, LUMARO_WEB_APP: webApp };
-  return runJest('browser', { workers: 4, environment });
+  // Each has a browser of its own, with processes beside it.
+  const workers = Math.ceil(availableParallelism() * 0.75);
+  return runJest('browser', { workers, environment });
 }
 
 async function main() {
