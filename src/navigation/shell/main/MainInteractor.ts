@@ -116,7 +116,7 @@ export class MainInteractor {
   }
 
   shouldHandleTabSelection(tab: Tab) {
-    if (tab === Tab.add) this.showAddMenu();
+    if (tab === Tab.add) this.presenter.presentAddActionSheet();
     else this.selectTab(tab);
     this.trackPress(TAB_BUTTONS[tab]);
   }
@@ -141,20 +141,7 @@ export class MainInteractor {
     this.presenter.presentShowDotTabs(model.showDotTabs);
   }
 
-  // Adding something, and what it is worth
-
-  private showAddMenu() {
-    const { router } = this;
-    const closeAnd = (open: () => void) => () => {
-      router.dismissActionSheetScene();
-      open();
-    };
-    this.presenter.presentAddActionSheet({
-      addCatchOnPress: closeAnd(() => router.navigateToAddCatch()),
-      addFishingSpotOnPress: closeAnd(() => router.navigateToAddFishingSpot()),
-      addPostOnPress: closeAnd(() => router.navigateToAddPost()),
-    });
-  }
+  // What was added, and what it is worth
 
   private shouldHandleExperienceEvent(
     event: MainModels.ExperienceEvent,

@@ -20,13 +20,6 @@ export namespace MainModels {
     isUpdatingUser = false;
   }
 
-  /** What to do when one is chosen from the add menu. */
-  export interface ActionSheetPresentation {
-    addCatchOnPress: () => void;
-    addFishingSpotOnPress: () => void;
-    addPostOnPress: () => void;
-  }
-
   export type ExperienceEvent =
     EventManager.Event.addCatch | EventManager.Event.addPost | EventManager.Event.addFishingSpot;
 }

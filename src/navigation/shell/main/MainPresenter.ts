@@ -5,9 +5,9 @@ import { Feed } from '@/data/models/Feed';
 import { FishingSpot } from '@/data/models/FishingSpot';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import type { Share } from '@/navigation/Share';
-import { ActionSheetScene } from '@/ui/kit/modals/ActionSheetScene';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { showPointsAlert } from '@/ui/shared/alerts/showPointsAlert';
+import { showSheet } from '@/ui/shared/alerts/showSheet';
 import { CatchPresenter } from '@/ui/shared/presenters/CatchPresenter';
 import { FishingSpotPresenter } from '@/ui/shared/presenters/FishingSpotPresenter';
 import { PostPresenter } from '@/ui/shared/presenters/PostPresenter';
@@ -62,13 +62,25 @@ export class MainPresenter {
     noInternetConnectionView.viewInterface?.reload();
   }
 
-  presentAddActionSheet(actions: MainModels.ActionSheetPresentation) {
+  presentAddActionSheet() {
+    const { router } = this;
     const texts = MainLocalization.instance;
-    const { Action } = ActionSheetScene;
-    this.router.showActionSheetScene([
-      new Action(actions.addCatchOnPress, texts.addCatchActionTitle, images.fishIcon),
-      new Action(actions.addFishingSpotOnPress, texts.addFishingSpotActionTitle, images.hookIcon),
-      new Action(actions.addPostOnPress, texts.addPostActionTitle, images.editIcon),
+    showSheet(router, [
+      {
+        title: texts.addCatchActionTitle,
+        image: images.fishIcon,
+        onPress: () => router.navigateToAddCatch(),
+      },
+      {
+        title: texts.addFishingSpotActionTitle,
+        image: images.hookIcon,
+        onPress: () => router.navigateToAddFishingSpot(),
+      },
+      {
+        title: texts.addPostActionTitle,
+        image: images.editIcon,
+        onPress: () => router.navigateToAddPost(),
+      },
     ]);
   }
 

@@ -1,7 +1,7 @@
-import { Component, createRef, type ReactElement } from 'react';
+import { Component, createRef } from 'react';
 import { View } from 'react-native';
 import { SceneTag } from '@/core/SceneTag';
-import type { SceneProps, TabDelegate } from '@/navigation/SceneProps';
+import type { SceneProps, TabDelegate, TabProps } from '@/navigation/SceneProps';
 import { FeedScene } from '@/scenes/feed/FeedScene/FeedScene';
 import { FishingWatersScene } from '@/scenes/fishingWaters/FishingWatersScene/FishingWatersScene';
 import { NotificationsScene } from '@/scenes/notifications/NotificationsScene/NotificationsScene';
@@ -18,10 +18,14 @@ import { MainTabView } from './MainTabView';
 import { NoInternetConnectionView } from './NoInternetConnectionView';
 
 const { Tab } = MainModels;
-type Tab = MainModels.Tab;
+
+interface TabClass<Model> {
+  readonly Model: new () => Model;
+  new (props: TabProps<Model>): Component<TabProps<Model>>;
+}
 
 /** Where a signed-in user starts: four tabs, all of them alive at once, and the add menu. */
-export class MainScene extends Component<MainScene.Props> implements MainTabView.Delegate {
+export class MainScene extends Component<MainScene.Props> {
   static readonly TAG = SceneTag.MainScene;
 
   readonly modals = createRef<ModalHosts>();
@@ -44,69 +48,36 @@ export class MainScene extends Component<MainScene.Props> implements MainTabView
     return false;
   }
 
-  mainTabViewOnTouchTab(_view: MainTabView, tab: MainModels.ScreenTab) {
-    this.interactor.shouldStartTab(tab);
-  }
-
-  mainTabViewOnPressTab(_view: MainTabView, tab: Tab) {
-    this.interactor.shouldHandleTabSelection(tab);
-  }
-
-  /** To be handed to the screen of the tab. */
-  private tabDelegate(tab: MainModels.ScreenTab): TabDelegate {
-    return {
+  private renderTab<Model>(tab: MainModels.ScreenTab, Screen: TabClass<Model>) {
+    const { model, navigation } = this.props;
+    const delegate: TabDelegate = {
       modals: this.modals,
       showDotTab: () => this.interactor.shouldShowDotTab(tab),
       feedDidLoad: () => this.interactor.shouldStartWhatCanWait(),
     };
-  }
-
-  private renderTab(tab: MainModels.ScreenTab, screen: ReactElement) {
     return (
-      <MainTabContainerView model={this.props.model.containers[tab]}>{screen}</MainTabContainerView>
+      <MainTabContainerView model={model.containers[tab]}>
+        <Screen model={new Screen.Model()} navigation={navigation} delegate={delegate} />
+      </MainTabContainerView>
     );
   }
 
   override render() {
-    const { model, navigation } = this.props;
+    const { model } = this.props;
     return (
       <SceneFrame modals={this.modals}>
         <NoInternetConnectionView model={model.noInternetConnectionView} />
         <View style={MainStyle.instance.layout.tabs}>
-          {this.renderTab(
-            Tab.feed,
-            <FeedScene
-              model={new FeedScene.Model()}
-              navigation={navigation}
-              delegate={this.tabDelegate(Tab.feed)}
-            />,
-          )}
-          {this.renderTab(
-            Tab.fishingWaters,
-            <FishingWatersScene
-              model={new FishingWatersScene.Model()}
-              navigation={navigation}
-              delegate={this.tabDelegate(Tab.fishingWaters)}
-            />,
-          )}
-          {this.renderTab(
-            Tab.notifications,
-            <NotificationsScene
-              model={new NotificationsScene.Model()}
-              navigation={navigation}
-              delegate={this.tabDelegate(Tab.notifications)}
-            />,
-          )}
-          {this.renderTab(
-            Tab.profile,
-            <MyProfileScene
-              model={new MyProfileScene.Model()}
-              navigation={navigation}
-              delegate={this.tabDelegate(Tab.profile)}
-            />,
-          )}
+          {this.renderTab(Tab.feed, FeedScene)}
+          {this.renderTab(Tab.fishingWaters, FishingWatersScene)}
+          {this.renderTab(Tab.notifications, NotificationsScene)}
+          {this.renderTab(Tab.profile, MyProfileScene)}
         </View>
-        <MainTabView model={model.tabView} delegate={this} />
+        <MainTabView
+          model={model.tabView}
+          onTouchTab={(tab) => this.interactor.shouldStartTab(tab)}
+          onPressTab={(tab) => this.interactor.shouldHandleTabSelection(tab)}
+        />
       </SceneFrame>
     );
   }

@@ -19,7 +19,7 @@ export class MainTabView extends ModelView<MainTabView, MainTabView.Props> {
   private readonly style = MainStyle.instance.tabView;
 
   private renderTab(tab: MainModels.ScreenTab, title: string, image: number) {
-    const { model, delegate } = this.props;
+    const { model, onTouchTab, onPressTab } = this.props;
     const isSelected = tab === model.selectedTab;
     const { tabNewsText } = MainLocalization.instance;
     const showDot = model.showDotTabs.includes(tab);
@@ -29,8 +29,8 @@ export class MainTabView extends ModelView<MainTabView, MainTabView.Props> {
         // Part of the label: Android would go on saying a value that is gone.
         accessibilityLabel={showDot ? commaSeparated(title, tabNewsText) : title}
         aria-selected={isSelected}
-        onPressIn={() => delegate.mainTabViewOnTouchTab(this, tab)}
-        onPress={() => delegate.mainTabViewOnPressTab(this, tab)}
+        onPressIn={() => onTouchTab(tab)}
+        onPress={() => onPressTab(tab)}
         style={styles.tab}
       >
         <MainTabActionView image={image} title={title} isSelected={isSelected} showDot={showDot} />
@@ -42,7 +42,7 @@ export class MainTabView extends ModelView<MainTabView, MainTabView.Props> {
     return (
       <TouchableView
         accessibilityLabel={MainLocalization.instance.addTabTitle}
-        onPress={() => this.props.delegate.mainTabViewOnPressTab(this, Tab.add)}
+        onPress={() => this.props.onPressTab(Tab.add)}
         style={styles.tab}
       >
         <PictureView source={this.style.addImage} resizeMode="contain" style={styles.add} />
@@ -85,12 +85,9 @@ const styles = StyleSheet.create({
 export namespace MainTabView {
   export interface Props {
     model: Model;
-    delegate: Delegate;
-  }
-  export interface Delegate {
     /** The finger is still down. */
-    mainTabViewOnTouchTab(view: MainTabView, tab: MainModels.ScreenTab): void;
-    mainTabViewOnPressTab(view: MainTabView, tab: Tab): void;
+    onTouchTab(tab: MainModels.ScreenTab): void;
+    onPressTab(tab: Tab): void;
   }
   export class Model {
     showDotTabs: readonly Tab[] = [];
