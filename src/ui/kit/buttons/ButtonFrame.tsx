@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
-import { ImageBackground, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { SpokenProps } from '../base/SpokenProps';
 import { TouchableView } from '../base/TouchableView';
-import type { CompoundImage } from '../images/CompoundImage';
 
 interface Props extends SpokenProps {
   model: {
@@ -14,7 +13,6 @@ interface Props extends SpokenProps {
     isDisabled: boolean;
     isLoading: boolean;
   };
-  backgroundImage?: CompoundImage;
   style?: StyleProp<ViewStyle>;
   onPress?(): void;
   children: ReactNode;
@@ -22,9 +20,8 @@ interface Props extends SpokenProps {
 
 /** The box of a button. It takes no presses while the button is disabled or busy. */
 export function ButtonFrame(props: Props) {
-  const { model, backgroundImage, style, onPress, children, ...spoken } = props;
+  const { model, style, onPress, children, ...spoken } = props;
   const { backgroundColor, borderColor, borderWidth, borderRadius, borderStyle } = model;
-  const content = { borderRadius, overflow: 'hidden' } as const;
   return (
     <View style={style}>
       <TouchableView
@@ -39,17 +36,7 @@ export function ButtonFrame(props: Props) {
           { backgroundColor, borderColor, borderWidth, borderRadius, borderStyle },
         ]}
       >
-        {backgroundImage ? (
-          <ImageBackground
-            source={backgroundImage.source}
-            resizeMode={backgroundImage.resizeMode}
-            style={[styles.frame, content]}
-          >
-            {children}
-          </ImageBackground>
-        ) : (
-          children
-        )}
+        {children}
       </TouchableView>
     </View>
   );

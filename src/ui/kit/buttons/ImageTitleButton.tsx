@@ -62,7 +62,6 @@ export class ImageTitleButton extends ModelView<ImageTitleButton, ImageTitleButt
           {...button}
           accessibilityLabel={button.accessibilityLabel ?? model.title?.text}
           model={model}
-          backgroundImage={model.backgroundImage}
           style={styles.frame}
         >
           <View
@@ -123,7 +122,6 @@ export namespace ImageTitleButton {
     borderWidth = 0;
     borderRadius = ApplicationConstraints.constant.x4;
     borderStyle?: 'solid' | 'dashed';
-    backgroundImage?: CompoundImage;
     activityIndicatorColor = ApplicationStyle.colors.white;
     isDisabled = false;
     isLoading = false;

@@ -1,7 +1,6 @@
 import { Component } from 'react';
 import { ActivityIndicator, type StyleProp, View, type ViewStyle } from 'react-native';
 import type { SpokenProps } from '../base/SpokenProps';
-import { CompoundImage, type PictureSource } from '../images/CompoundImage';
 import { ApplicationConstraints } from '../styles/ApplicationConstraints';
 import { ApplicationStyle } from '../styles/ApplicationStyle';
 import type { AttributedText } from '../text/AttributedText';
@@ -11,13 +10,11 @@ import { ButtonFrame } from './ButtonFrame';
 export class LoadingButton extends Component<LoadingButton.Props> {
   override render() {
     const { model, ...frame } = this.props;
-    const { backgroundImage } = model;
     return (
       <ButtonFrame
         {...frame}
         accessibilityLabel={frame.accessibilityLabel ?? model.title?.text}
         model={model}
-        backgroundImage={backgroundImage ? new CompoundImage(backgroundImage) : undefined}
       >
         <View style={{ marginStart: model.contentMarginStart, marginEnd: model.contentMarginEnd }}>
           {model.isLoading ? (
@@ -45,7 +42,6 @@ export namespace LoadingButton {
     borderWidth = 0;
     borderRadius = ApplicationConstraints.constant.x24;
     borderStyle?: 'solid' | 'dashed';
-    backgroundImage?: PictureSource;
     activityIndicatorColor = ApplicationStyle.colors.white;
     isDisabled = false;
     isLoading = false;

@@ -4,24 +4,13 @@ import { ActionSheetScene } from './ActionSheetScene';
 import { ModalContainerView } from './ModalContainerView';
 
 /** Where a screen shows its action sheets. */
-export class ActionSheetModalContainerView
-  extends ModalContainerView<ActionSheetScene.Model>
-  implements ActionSheetScene.Delegate
-{
+export class ActionSheetModalContainerView extends ModalContainerView<ActionSheetScene.Model> {
   showActionSheetScene(actions: ActionSheetScene.Action[], title?: string, message?: string): void {
     this.show(Object.assign(new ActionSheetScene.Model(), { actions, title, message }));
   }
 
   dismissActionSheetScene(): void {
     this.dismiss();
-  }
-
-  actionSheetSceneOnPressCancelAction(): void {
-    this.dismissActionSheetScene();
-  }
-
-  actionSheetSceneOnPressSafeArea(): void {
-    this.dismissActionSheetScene();
   }
 
   protected override accessibilityLabel({ title, message }: ActionSheetScene.Model) {
@@ -34,6 +23,6 @@ export class ActionSheetModalContainerView
   }
 
   protected override renderModal(model: ActionSheetScene.Model) {
-    return <ActionSheetScene model={model} delegate={this} />;
+    return <ActionSheetScene model={model} onCancel={() => this.dismissActionSheetScene()} />;
   }
 }

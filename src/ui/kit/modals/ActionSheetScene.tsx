@@ -26,14 +26,10 @@ export class ActionSheetScene extends Component<ActionSheetScene.Props> {
   }
 
   private renderAction(action: ActionSheetScene.Action, index: number) {
-    const isNormal = action.type === ActionSheetScene.ActionType.normal;
     const button = new ImageTitleButton.Model();
     button.image = action.image ? new CompoundImage(action.image, 'center') : undefined;
     button.imageTintColor = this.style.imageTintColor;
-    button.title = new AttributedText(
-      action.title,
-      isNormal ? this.style.normalActionStyle : this.style.cancelActionStyle,
-    );
+    button.title = new AttributedText(action.title, this.style.normalActionStyle);
     button.backgroundColor = this.style.actionBackgroundColor;
     return (
       <Fragment key={index}>
@@ -58,21 +54,21 @@ export class ActionSheetScene extends Component<ActionSheetScene.Props> {
       <LoadingButton
         model={button}
         accessibilityLabel={cancelTitle}
-        onPress={() => this.props.delegate?.actionSheetSceneOnPressCancelAction(this)}
+        onPress={this.props.onCancel}
         style={styles.cancel}
       />
     );
   }
 
   override render() {
-    const { model, delegate } = this.props;
+    const { model, onCancel } = this.props;
     const { title, message, actions } = model;
     const hasTexts = Boolean(title || message);
     return (
       <Pressable
         accessible={false}
         onPress={(event) => {
-          if (!isSecondTap(event)) delegate?.actionSheetSceneOnPressSafeArea(this);
+          if (!isSecondTap(event)) onCancel();
         }}
         style={styles.screen}
       >
@@ -122,22 +118,10 @@ const styles = StyleSheet.create({
 export namespace ActionSheetScene {
   export interface Props {
     model: Model;
-    delegate?: Delegate;
-  }
-
-  export interface Delegate {
-    actionSheetSceneOnPressCancelAction(sheet: ActionSheetScene): void;
-    actionSheetSceneOnPressSafeArea(sheet: ActionSheetScene): void;
-  }
-
-  export enum ActionType {
-    normal,
-    cancel,
+    onCancel(): void;
   }
 
   export class Action {
-    type = ActionType.normal;
-
     constructor(
       public onPress: () => void,
       public title: string,
