@@ -21,7 +21,6 @@ export namespace ApplicationLimits {
     FishingSpot: { name: 1024, description: 1024 },
     Review: { description: 1024 },
     UserProfile: { maximumDescription: 200, trimDescription: 100 },
-    MyProfile: { maximumDescription: 200, trimDescription: 100 },
   } as const;
 
   /** Items on one page of a list. */
@@ -41,7 +40,6 @@ export namespace ApplicationLimits {
     inactivePeriods: 10,
     notifications: 20,
     reportReasons: 20,
-    posts: 10,
     following: 20,
     followers: 20,
     blockedUsers: 20,
@@ -65,7 +63,6 @@ export namespace ApplicationLimits {
 
   /** Positions and deltas in degrees, distances in kilometres. */
   export const Map = {
-    defaultBounds: romania,
     defaultRegion: romaniaRegion,
     defaultLatitudeDelta: 0.01,
     defaultLongitudeDelta: 0.01,

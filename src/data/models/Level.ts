@@ -10,36 +10,22 @@ export class Level {
     private readonly metal: Metal,
     private readonly figure: Figure,
     readonly minimumPoints: number,
-    readonly maximumPoints: number,
   ) {}
-
-  static readonly bronzeHook = new Level('bronze', 'Hook', 5, 299);
-  static readonly bronzeRod = new Level('bronze', 'Rod', 300, 499);
-  static readonly bronzeFish = new Level('bronze', 'Fish', 500, 699);
-  static readonly bronzeFisherman = new Level('bronze', 'Fisherman', 700, 999);
-  static readonly silverHook = new Level('silver', 'Hook', 1000, 2999);
-  static readonly silverRod = new Level('silver', 'Rod', 3000, 4999);
-  static readonly silverFish = new Level('silver', 'Fish', 5000, 6999);
-  static readonly silverFisherman = new Level('silver', 'Fisherman', 7000, 9999);
-  static readonly goldHook = new Level('gold', 'Hook', 10000, 29999);
-  static readonly goldRod = new Level('gold', 'Rod', 30000, 39999);
-  static readonly goldFish = new Level('gold', 'Fish', 40000, 49999);
-  static readonly goldFisherman = new Level('gold', 'Fisherman', 50000, 59999);
 
   /** From the lowest to the highest. */
   static readonly allLevels: readonly Level[] = [
-    Level.bronzeHook,
-    Level.bronzeRod,
-    Level.bronzeFish,
-    Level.bronzeFisherman,
-    Level.silverHook,
-    Level.silverRod,
-    Level.silverFish,
-    Level.silverFisherman,
-    Level.goldHook,
-    Level.goldRod,
-    Level.goldFish,
-    Level.goldFisherman,
+    new Level('bronze', 'Hook', 5),
+    new Level('bronze', 'Rod', 300),
+    new Level('bronze', 'Fish', 500),
+    new Level('bronze', 'Fisherman', 700),
+    new Level('silver', 'Hook', 1000),
+    new Level('silver', 'Rod', 3000),
+    new Level('silver', 'Fish', 5000),
+    new Level('silver', 'Fisherman', 7000),
+    new Level('gold', 'Hook', 10000),
+    new Level('gold', 'Rod', 30000),
+    new Level('gold', 'Fish', 40000),
+    new Level('gold', 'Fisherman', 50000),
   ];
 
   static currentLevel(points: number): Level | undefined {
@@ -63,10 +49,6 @@ export class Level {
   static progress(points: number): number {
     const next = Level.nextLevel(points);
     return next ? points / next.minimumPoints : 1;
-  }
-
-  nextLevel(): Level | undefined {
-    return Level.allLevels[Level.allLevels.indexOf(this) + 1];
   }
 
   // Pictures and texts are looked up when asked for: their modules may still be loading now.

@@ -1,6 +1,5 @@
 import { ApplicationLimits } from '@/core/ApplicationLimits';
-import type { Bounds } from './Bounds';
-import { Location } from './Location';
+import type { Location } from './Location';
 
 const { defaultLatitudeDelta, defaultLongitudeDelta } = ApplicationLimits.Map;
 
@@ -21,14 +20,5 @@ export class Region {
   /** The same centre, with more around it. */
   static widened({ latitude, longitude, latitudeDelta, longitudeDelta }: Region, factor: number) {
     return new Region(latitude, longitude, latitudeDelta * factor, longitudeDelta * factor);
-  }
-
-  static bounds({ latitude, longitude, latitudeDelta, longitudeDelta }: Region): Bounds {
-    const southWest = new Location(latitude - latitudeDelta / 2, longitude - longitudeDelta / 2);
-    const northEast = new Location(
-      southWest.latitude + latitudeDelta,
-      southWest.longitude + longitudeDelta,
-    );
-    return { northEast, southWest };
   }
 }

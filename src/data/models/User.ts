@@ -77,38 +77,21 @@ export namespace User {
   }
 
   export namespace PushNotificationSettings {
-    /** One of the switches, named by its field. */
-    export class Type {
-      private constructor(readonly value: Exclude<keyof PushNotificationSettings, 'updatedAt'>) {}
-
-      static readonly isLikeEnabled = new Type('isLikeEnabled');
-      static readonly isCommentEnabled = new Type('isCommentEnabled');
-      static readonly isFollowEnabled = new Type('isFollowEnabled');
-      static readonly isCatchEnabled = new Type('isCatchEnabled');
-      static readonly isUserPostEnabled = new Type('isUserPostEnabled');
-      static readonly isCatchInFishingWaterEnabled = new Type('isCatchInFishingWaterEnabled');
-      static readonly isPostInFishingWaterEnabled = new Type('isPostInFishingWaterEnabled');
-      static readonly isFishingWaterPostEnabled = new Type('isFishingWaterPostEnabled');
-      static readonly isReferralUserEnabled = new Type('isReferralUserEnabled');
-      static readonly isCatchOfTheWeekEnabled = new Type('isCatchOfTheWeekEnabled');
-      static readonly isCatchOfTheMonthEnabled = new Type('isCatchOfTheMonthEnabled');
-      static readonly isNewFeedEnabled = new Type('isNewFeedEnabled');
-
-      /** In the order of the settings screen. */
-      static readonly allCases: readonly Type[] = [
-        Type.isLikeEnabled,
-        Type.isCommentEnabled,
-        Type.isFollowEnabled,
-        Type.isCatchEnabled,
-        Type.isUserPostEnabled,
-        Type.isCatchInFishingWaterEnabled,
-        Type.isPostInFishingWaterEnabled,
-        Type.isFishingWaterPostEnabled,
-        Type.isReferralUserEnabled,
-        Type.isCatchOfTheWeekEnabled,
-        Type.isCatchOfTheMonthEnabled,
-        Type.isNewFeedEnabled,
-      ];
-    }
+    /** The switches, in the order of the settings screen. */
+    export const types = [
+      'isLikeEnabled',
+      'isCommentEnabled',
+      'isFollowEnabled',
+      'isCatchEnabled',
+      'isUserPostEnabled',
+      'isCatchInFishingWaterEnabled',
+      'isPostInFishingWaterEnabled',
+      'isFishingWaterPostEnabled',
+      'isReferralUserEnabled',
+      'isCatchOfTheWeekEnabled',
+      'isCatchOfTheMonthEnabled',
+      'isNewFeedEnabled',
+    ] as const;
+    export type Type = (typeof types)[number];
   }
 }

@@ -114,8 +114,8 @@ describe('people', () => {
     await people.updateUser({ id, description: null });
     await people.updateToken({ userId: id, token: 't1' });
     await people.updateToken({ userId: id, token: 't1' });
-    const type = User.PushNotificationSettings.Type.isLikeEnabled;
-    await people.updatePushNotificationSettings({ userId: id, type, value: false });
+    const change = { type: 'isLikeEnabled', value: false } as const;
+    await people.updatePushNotificationSettings({ userId: id, ...change });
     const user = await people.fetchUser(id);
     expect(user).toMatchObject({
       firstName: 'Ana',

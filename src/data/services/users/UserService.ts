@@ -175,7 +175,7 @@ export class UserService extends BaseService {
     return this.ask('updatePushNotificationSettings', undefined, () =>
       updateDocument(userPath(userId), {
         'pushNotificationSettings.updatedAt': Timestamp.now(),
-        [`pushNotificationSettings.${type.value}`]: value,
+        [`pushNotificationSettings.${type}`]: value,
       }),
     );
   }

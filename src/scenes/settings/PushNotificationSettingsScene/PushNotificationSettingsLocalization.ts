@@ -7,7 +7,7 @@ export class PushNotificationSettingsLocalization {
   static readonly instance = localizedTexts({ title: 'Push.notification.settings.scene.title' });
 
   /** What each message is called, and when it comes. */
-  static readonly rows: Record<User.PushNotificationSettings.Type['value'], Row> = {
+  static readonly rows: Record<User.PushNotificationSettings.Type, Row> = {
     isLikeEnabled: localizedTexts({
       title: 'Push.notification.settings.scene.like.title',
       subtitle: 'Push.notification.settings.scene.like.message.text',

@@ -7,9 +7,9 @@ export namespace PushNotificationSettingsModels {
 
   export class Model {
     /** As they were set when the screen opened. */
-    readonly rows = User.PushNotificationSettings.Type.allCases.map((type) => {
-      const { title, subtitle } = PushNotificationSettingsLocalization.rows[type.value];
-      const isEnabled = User.currentUser?.pushNotificationSettings?.[type.value] ?? false;
+    readonly rows = User.PushNotificationSettings.types.map((type) => {
+      const { title, subtitle } = PushNotificationSettingsLocalization.rows[type];
+      const isEnabled = User.currentUser?.pushNotificationSettings?.[type] ?? false;
       const view = Object.assign(new TitleSwitchView.Model(title), { subtitle, isEnabled });
       return { type, view };
     });

@@ -29,7 +29,7 @@ export class PushNotificationSettingsScene extends PushedScene<
         <RowGroup style={belowBar}>
           {this.props.model.rows.map(({ type, view }) => (
             <TitleSwitchView
-              key={type.value}
+              key={type}
               model={view}
               onValueChange={(value) => this.interactor.shouldUpdate(type, value)}
             />

@@ -11,6 +11,6 @@ export class PushNotificationSettingsWorker {
     const user = User.currentUser;
     if (user?.uuid !== userId) return;
     user.pushNotificationSettings ??= new User.PushNotificationSettings();
-    user.pushNotificationSettings[type.value] = value;
+    user.pushNotificationSettings[type] = value;
   }
 }
