@@ -14,7 +14,10 @@ const STATUSES = {
 
 export type Status = keyof typeof STATUSES;
 
-/** A request that is refused. The message tells the app's developer what is wrong with it. */
+/**
+ * A request that is refused. The message tells the app's developer what is wrong with it; that of a
+ * callable names the refusal for the app.
+ */
 export class RequestError extends Error {
   constructor(
     readonly status: Status,

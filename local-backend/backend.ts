@@ -62,7 +62,7 @@ export interface BackendServices {
   push: PushChannel;
 }
 
-/** Refuses by throwing a `CallableError`. */
+/** Refuses by throwing a `RequestError`. */
 export type Callable = (
   payload: unknown,
   caller: Caller,

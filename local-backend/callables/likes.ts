@@ -1,9 +1,9 @@
 import type { Callable } from '../backend';
-import { CallableError } from '../CallableError';
 import { mapAt } from '../fields';
 import { pathOfFeed } from '../duties/feeds';
 import { addLike, likedItem, removeLike } from '../duties/likes';
 import { personOf } from '../duties/people';
+import { RequestError } from '../RequestError';
 import { checkCaller, requiredId, momentAt, payloadOf } from './payload';
 
 export const callableCreateLike: Callable = async (data, caller, { records }) => {
@@ -16,12 +16,12 @@ export const callableCreateLike: Callable = async (data, caller, { records }) =>
   };
   checkCaller(caller, liker);
   const user = personOf(records, liker);
-  if (!user) throw new CallableError('permission-denied', 'disabledUser');
+  if (!user) throw new RequestError('PERMISSION_DENIED', 'disabledUser');
   const item = pathOfFeed(feed);
-  if (!item) throw new CallableError('invalid-argument', 'noCollectionsField');
-  if (!records.get(item)) throw new CallableError('invalid-argument', 'noData');
+  if (!item) throw new RequestError('INVALID_ARGUMENT', 'noCollectionsField');
+  if (!records.get(item)) throw new RequestError('INVALID_ARGUMENT', 'noData');
   if (records.get(`${item}/likes/${liker}`)) {
-    throw new CallableError('already-exists', 'likeAlreadyExists');
+    throw new RequestError('ALREADY_EXISTS', 'likeAlreadyExists');
   }
   const [createdAt, updatedAt] = [momentAt(payload, 'createdAt'), momentAt(payload, 'updatedAt')];
   const like = { uuid, createdAt, updatedAt, user, feed };

@@ -1,24 +1,24 @@
 import type { Caller } from '../backend';
-import { CallableError } from '../CallableError';
 import type { Fields, Value } from '../database/records';
 import { idAt, isMap, mapAt, numberAt } from '../fields';
+import { RequestError } from '../RequestError';
 
 /** What the app sent, if it sent anything. */
 export function payloadOf(payload: unknown): Fields {
   if (isMap(payload)) return payload;
-  throw new CallableError('invalid-argument', 'noData');
+  throw new RequestError('INVALID_ARGUMENT', 'noData');
 }
 
 export function requiredId(fields: Fields, path: string): string {
   const id = idAt(fields, path);
   if (id) return id;
-  throw new CallableError('invalid-argument', 'noUuid');
+  throw new RequestError('INVALID_ARGUMENT', 'noUuid');
 }
 
 /** People only ask for themselves, and not while they are blocked. */
 export function checkCaller(caller: Caller, uid: string): void {
   if (caller.uid === uid && !caller.isDisabled) return;
-  throw new CallableError('permission-denied', 'disabledUser');
+  throw new RequestError('PERMISSION_DENIED', 'disabledUser');
 }
 
 /** In callables, moments travel as {seconds, nanoseconds}. One that lies ahead counts as now. */

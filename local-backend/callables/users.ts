@@ -4,9 +4,7 @@ import type { Fields } from '../database/records';
 import { pick } from '../fields';
 import { checkCaller, requiredId, momentAt, payloadOf, withMoments } from './payload';
 
-type PushSettings = { [name in Exclude<keyof User.PushNotificationSettings, 'updatedAt'>]: true };
-
-const ALL_PUSH_MESSAGES: PushSettings = {
+const ALL_PUSH_MESSAGES: Record<User.PushNotificationSettings.Type, true> = {
   isLikeEnabled: true,
   isCommentEnabled: true,
   isFollowEnabled: true,

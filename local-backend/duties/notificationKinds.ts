@@ -1,7 +1,7 @@
 import { Notification } from '@/data/models/Notification';
 import type { User } from '@/data/models/User';
 
-export type PushSwitch = Exclude<keyof User.PushNotificationSettings, 'updatedAt'>;
+export type PushSwitch = User.PushNotificationSettings.Type;
 
 interface NotificationKind {
   /** The receiver's setting that lets the push message through. */

@@ -12,7 +12,7 @@ import { doc, getDoc, setDoc } from 'firebase/firestore';
 import { httpsCallable } from 'firebase/functions';
 import { type Client, connectClient } from '../../../tests/support/connectClient';
 import { freeBackend } from '../../../tests/support/freeBackend';
-import { CallableError } from '../../CallableError';
+import { RequestError } from '../../RequestError';
 import { type Server, startServer } from '../../server';
 
 let server: Server;
@@ -30,7 +30,7 @@ beforeAll(async () => {
       callables: {
         whoAmI: async (payload, { uid }) => ({ uid, payload }),
         refuse: async () => {
-          throw new CallableError('already-exists', 'like exists');
+          throw new RequestError('ALREADY_EXISTS', 'like exists');
         },
       },
     },

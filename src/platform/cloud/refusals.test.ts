@@ -1,5 +1,5 @@
 import type { Backend } from '../../../local-backend/backend';
-import { CallableError } from '../../../local-backend/CallableError';
+import { RequestError } from '../../../local-backend/RequestError';
 import { useLocalBackend } from '../../../tests/support/useLocalBackend';
 import { signUpWithEmail } from './accounts';
 import { callFunction } from './callables';
@@ -18,7 +18,7 @@ const strict: Backend = {
   callables: {
     whoAmI: async (_payload, caller) => caller.uid,
     refuse: async () => {
-      throw new CallableError('already-exists', 'likeAlreadyExists');
+      throw new RequestError('ALREADY_EXISTS', 'likeAlreadyExists');
     },
   },
   onChange: done,
