@@ -2,7 +2,7 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { availableParallelism, tmpdir } from 'node:os';
 import path from 'node:path';
-import { type BundlePlatform, bundle } from './build/bundle';
+import { bundle } from './build/bundle';
 import { runCommand } from './build/command';
 import { buildWeb } from './build/web';
 import { findChromium } from './checks/chromium';
@@ -46,8 +46,10 @@ function step(name: string, run: () => Promise<unknown>) {
   });
 }
 
-function phoneBundle(platform: BundlePlatform) {
-  return step(`bundle: ${platform}`, () => bundle(platform, path.join(bundles, platform), {}));
+async function phoneBundles() {
+  for (const platform of ['android', 'ios'] as const) {
+    await step(`bundle: ${platform}`, () => bundle(platform, path.join(bundles, platform), {}));
+  }
 }
 
 function types(side: string, config: string) {
@@ -66,9 +68,7 @@ async function staticChecks() {
   await tool('formatting', 'prettier/bin/prettier.cjs', ...options);
 }
 
-async function nativeChecks() {
-  await phoneBundle('android');
-  await phoneBundle('ios');
+async function nativeProjects() {
   for (const values of NATIVE_PROJECTS) {
     await check(`native projects with ${values}`, async () => {
       const { succeeded, output } = await generateNativeProjects(values);
@@ -97,7 +97,8 @@ async function browserTests() {
 async function main() {
   await Promise.all([
     staticChecks(),
-    nativeChecks(),
+    phoneBundles(),
+    nativeProjects(),
     step('bundle: web', () => buildWeb(webApp)),
     check('unit tests', () => runJest('unit', { workers: 3 })),
     phoneTests(),

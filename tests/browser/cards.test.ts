@@ -1,4 +1,5 @@
 import type { Locator, Page } from 'playwright-core';
+import { comesToRest } from './support/comesToRest';
 import { type OpenedApp, openApp } from './support/openApp';
 
 let app: OpenedApp;
@@ -28,13 +29,12 @@ async function tapOn(view: Locator) {
   await tapAt(box.x + box.width / 2, box.y + box.height / 2);
 }
 
-async function swipeLeft() {
+async function swipeLeft(pages: Locator) {
   await page.mouse.move(300, 400);
   await page.mouse.down();
   await page.mouse.move(100, 400, { steps: 5 });
   await page.mouse.up();
-  // Longer than a swipe takes to come to rest.
-  await page.waitForTimeout(900);
+  await comesToRest(pages.first());
 }
 
 /** Which of the pages stands on the screen, from 0. */
@@ -103,7 +103,7 @@ describe('cards', () => {
   test('photos are swiped, and pressed one by one', async () => {
     const photos = sample('Personal record').getByRole('img', { name: 'Imagine' });
     await photos.first().scrollIntoViewIfNeeded();
-    await swipeLeft();
+    await swipeLeft(photos);
     expect(await pageInView(photos)).toBe(1);
     await photos.nth(1).tap();
     await told('photo 1 of record');
@@ -114,19 +114,19 @@ test('a photo opens over the whole screen, where it is swiped, enlarged and clos
   await open('photos');
   const photos = page.getByRole('img', { name: 'Imagine' });
   await photos.first().waitFor();
-  await swipeLeft();
+  await swipeLeft(photos);
   await photos.nth(1).tap();
 
   const close = button('Închide');
   await close.waitFor();
   const pages = page.locator('img[src^="data:"]').locator('..');
   expect(await pageInView(pages)).toBe(1);
-  await swipeLeft();
+  await swipeLeft(pages);
   expect(await pageInView(pages)).toBe(2);
   for (const size of [1.5, 1]) {
     await tapAt(195, 400);
     await tapAt(195, 400);
-    await page.waitForTimeout(300);
+    await comesToRest(pages.nth(2));
     expect((await pages.nth(2).boundingBox())?.width).toBe(size * 390);
   }
 

@@ -1,4 +1,5 @@
 import type { CDPSession, Page } from 'playwright-core';
+import { comesToRest } from './support/comesToRest';
 import { type OpenedApp, openApp } from './support/openApp';
 
 let app: OpenedApp;
@@ -14,8 +15,7 @@ beforeAll(async () => {
 afterAll(() => app.close());
 
 const pageInView = () => page.getByTestId('page').innerText();
-/** Longer than a swipe takes to come to rest. */
-const rest = () => page.waitForTimeout(900);
+const rest = () => comesToRest(page.getByTestId('pages').locator('img').first());
 
 async function swipe(from: number, to: number) {
   const at = (x: number) => ({ touchPoints: [{ x, y: 300 }] });

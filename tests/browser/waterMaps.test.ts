@@ -4,6 +4,7 @@ import texts from '@/localization/ro.json';
 import type { Fields } from '../../local-backend/database/records';
 import { personOf } from '../../local-backend/duties/people';
 import { button } from './support/button';
+import { comesToRest } from './support/comesToRest';
 import { dragMap } from './support/dragMap';
 import { useSampleApp } from './support/useSampleApp';
 
@@ -130,7 +131,7 @@ test("a catch's own map selects it, also when it comes with a later page", async
   });
   await button(page, texts['Details.title']).waitFor();
   // The map travels until it lies in the middle.
-  await page.waitForTimeout(800);
+  await comesToRest(pin(page, 'older 24'));
   const [x] = await placeOf(page, 'older 24');
   expect(x).toBeCloseTo(175, -1);
 });
@@ -154,7 +155,7 @@ test('a pin at the foot of the map stays in view above its card', async () => {
   const stand = button(page, /^Pontonul 8,/);
   await stand.click();
   const details = await button(page, texts['Details.title']).boundingBox();
-  await page.waitForTimeout(800);
+  await comesToRest(stand);
   const { y = 0, height = 0 } = (await stand.boundingBox()) ?? {};
   expect(y + height).toBeLessThan(details?.y ?? 0);
 });
