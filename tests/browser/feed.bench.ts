@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { lengthenFeed } from './support/lengthenFeed';
 import { memoryOf } from './support/memoryOf';
-import { type OpenedApp } from './support/openApp';
+import type { OpenedApp } from './support/openApp';
 import { scrollFrames, shareOver } from './support/scrollFrames';
 import { signedIn } from './support/signedIn';
 import { openSampleApp } from './support/useSampleApp';

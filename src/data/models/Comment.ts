@@ -1,4 +1,3 @@
-import { copyFields } from '@/core/helpers/copyFields';
 import type { Feed } from './Feed';
 import type { User } from './User';
 
@@ -10,8 +9,4 @@ export class Comment {
   user?: User;
   /** The commented item, with its uuid and type only. Written, never read back. */
   feed?: Feed;
-
-  static updateComment(target: Comment, source: Comment): void {
-    copyFields(target, source, { uuid: target.uuid });
-  }
 }

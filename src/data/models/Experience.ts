@@ -1,4 +1,3 @@
-import { copyFields } from '@/core/helpers/copyFields';
 import type { Feed } from './Feed';
 import type { FishingSpot } from './FishingSpot';
 import type { Review } from './Review';
@@ -15,10 +14,6 @@ export class Experience {
   user?: User;
   review?: Review;
   type?: Experience.Type;
-
-  static updateExperience(target: Experience, source: Experience): void {
-    copyFields(target, source, { uuid: target.uuid });
-  }
 }
 
 export namespace Experience {

@@ -1,4 +1,3 @@
-import { copyFields } from '@/core/helpers/copyFields';
 import { formatDate } from '@/localization/formatDate';
 import type { Comment } from './Comment';
 import type { FishingWater } from './FishingWater';
@@ -31,10 +30,6 @@ export class Feed {
   weight?: number;
   /** In centimetres. */
   length?: number;
-
-  static updateFeed(target: Feed, source: Feed): void {
-    copyFields(target, source, { uuid: target.uuid });
-  }
 
   /** What a report about the item says it is. */
   static reportEntityType(feed: Feed | undefined): Report.Reason.Type | undefined {

@@ -1,4 +1,3 @@
-import { copyFields } from '@/core/helpers/copyFields';
 import type { FishingWater } from './FishingWater';
 import type { Image } from './Image';
 import type { Location } from './Location';
@@ -21,8 +20,4 @@ export class FishingSpot {
   rating = 0;
   reviewCount = 0;
   lastReview?: Review;
-
-  static updateFishingSpot(target: FishingSpot, source: FishingSpot): void {
-    copyFields(target, source, { uuid: target.uuid });
-  }
 }

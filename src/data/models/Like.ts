@@ -1,4 +1,3 @@
-import { copyFields } from '@/core/helpers/copyFields';
 import type { Feed } from './Feed';
 import type { User } from './User';
 
@@ -9,8 +8,4 @@ export class Like {
   user?: User;
   /** The liked item, with its uuid and type only. */
   feed?: Feed;
-
-  static updateLike(target: Like, source: Like): void {
-    copyFields(target, source, { uuid: target.uuid });
-  }
 }

@@ -1,4 +1,3 @@
-import { copyFields } from '@/core/helpers/copyFields';
 import type { Feed } from './Feed';
 import type { FishingWater } from './FishingWater';
 import type { User } from './User';
@@ -12,10 +11,6 @@ export class Notification {
   sender?: User;
   receiver?: User;
   type?: Notification.Type;
-
-  static updateNotification(target: Notification, source: Notification): void {
-    copyFields(target, source, { uuid: target.uuid });
-  }
 }
 
 export namespace Notification {

@@ -1,4 +1,3 @@
-import { copyFields } from '@/core/helpers/copyFields';
 import type { FishingSpot } from './FishingSpot';
 import type { FishingWater } from './FishingWater';
 import type { Image } from './Image';
@@ -18,10 +17,6 @@ export class Review {
   fishingSpot?: FishingSpot;
   /** With its uuid and `isPrivate` only. */
   fishingWater?: FishingWater;
-
-  static updateReview(target: Review, source: Review): void {
-    copyFields(target, source, { uuid: target.uuid });
-  }
 }
 
 export namespace Review {

@@ -44,13 +44,6 @@ export class User {
     const name = firstName || lastName;
     return name ? name + generateRandomString(8) : generateRandomString(12);
   }
-
-  static updateUser(target: User, source: User): void {
-    target.firstName = source.firstName;
-    target.lastName = source.lastName;
-    target.username = source.username;
-    target.avatarImage = source.avatarImage;
-  }
 }
 
 export namespace User {

@@ -1,3 +1,4 @@
+import { copyFields } from '@/core/helpers/copyFields';
 import { Bounds } from './Bounds';
 import { Feed } from './Feed';
 import { FishingWater } from './FishingWater';
@@ -47,7 +48,7 @@ test('user names are proposed from the first name that is there', () => {
 test('a newer copy brings a record up to date without replacing it', () => {
   const shown = Object.assign(new Feed(), { uuid: 'c1', weight: 2, likeCount: 1 });
   const newer = Object.assign(new Feed(), { uuid: 'c2', likeCount: 2, images: [new Image()] });
-  Feed.updateFeed(shown, newer);
+  copyFields(shown, newer, { uuid: 'c1' });
   expect(shown).toMatchObject({ uuid: 'c1', weight: undefined, likeCount: 2 });
   expect(shown.images).toBe(newer.images);
 });

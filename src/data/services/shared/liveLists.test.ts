@@ -1,6 +1,6 @@
 import type { OperationError } from '@/core/OperationError';
 import { TaskEnvironment } from '@/core/TaskEnvironment';
-import { type Comment } from '@/data/models/Comment';
+import type { Comment } from '@/data/models/Comment';
 import { parseComment } from '@/data/models/CommentParser';
 import { setConnected } from '../../../../tests/support/netInfo';
 import { useLocalBackend } from '../../../../tests/support/useLocalBackend';

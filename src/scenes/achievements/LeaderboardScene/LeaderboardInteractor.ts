@@ -1,7 +1,7 @@
 import { ApplicationLimits } from '@/core/ApplicationLimits';
 import { AnalyticsEvent } from '@/core/managers/AnalyticsEvent';
 import { AnalyticsManager } from '@/core/managers/AnalyticsManager';
-import { User } from '@/data/models/User';
+import type { User } from '@/data/models/User';
 import { ListInteractor } from '@/scenes/shared/list/ListInteractor';
 import type { LeaderboardPresenter } from './LeaderboardPresenter';
 import { LeaderboardWorker } from './LeaderboardWorker';
@@ -18,10 +18,6 @@ export class LeaderboardInteractor extends ListInteractor<User, LeaderboardPrese
   }
 
   /** Not the points: whoever has lost some between two pages keeps the place they had. */
-  override updateItem(user: User, source: User) {
-    User.updateUser(user, source);
-  }
-
   shouldNavigateToSearchUsers() {
     this.router.navigateToSearchUsers();
     this.analyticsManager.trackPress(ScreenName.leaderboard, ButtonName.navigationSearch);

@@ -1,5 +1,5 @@
 import { ApplicationLimits } from '@/core/ApplicationLimits';
-import { Experience } from '@/data/models/Experience';
+import type { Experience } from '@/data/models/Experience';
 import { ListInteractor } from '@/scenes/shared/list/ListInteractor';
 import type { MyExperiencesPresenter } from './MyExperiencesPresenter';
 import { MyExperiencesWorker } from './MyExperiencesWorker';
@@ -10,9 +10,5 @@ export class MyExperiencesInteractor extends ListInteractor<Experience, MyExperi
   protected override newLists() {
     const { experiences } = this.worker;
     return [this.hold(experiences, ApplicationLimits.PaginationLimit.experiences)] as const;
-  }
-
-  override updateItem(experience: Experience, source: Experience) {
-    Experience.updateExperience(experience, source);
   }
 }

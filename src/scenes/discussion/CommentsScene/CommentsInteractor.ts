@@ -34,10 +34,6 @@ export class CommentsInteractor extends RemarksInteractor<Comment, CommentsPrese
     return [this.hold(comments, ApplicationLimits.PaginationLimit.comments)] as const;
   }
 
-  override updateItem(comment: Comment, source: Comment) {
-    Comment.updateComment(comment, source);
-  }
-
   override shouldEndScene() {
     this.sending.end();
     super.shouldEndScene();

@@ -1,6 +1,6 @@
 import { ApplicationLimits } from '@/core/ApplicationLimits';
 import type { SceneTag } from '@/core/SceneTag';
-import { Like } from '@/data/models/Like';
+import type { Like } from '@/data/models/Like';
 import type { RouteParameters } from '@/navigation/RouteParameters';
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import { ListInteractor } from '@/scenes/shared/list/ListInteractor';
@@ -21,10 +21,6 @@ export class LikesInteractor extends ListInteractor<Like, LikesPresenter> {
   protected override newLists() {
     const likes = this.worker.likesOf(this.liked);
     return [this.hold(likes, ApplicationLimits.PaginationLimit.likes)] as const;
-  }
-
-  override updateItem(like: Like, source: Like) {
-    Like.updateLike(like, source);
   }
 
   /** Without a user there is nobody to show. */

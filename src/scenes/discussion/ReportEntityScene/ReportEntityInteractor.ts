@@ -32,8 +32,6 @@ export class ReportEntityInteractor extends ListInteractor<Report.Reason, Report
   }
 
   /** They are read once. */
-  override updateItem() {}
-
   override shouldEndScene() {
     this.sending.end();
     super.shouldEndScene();

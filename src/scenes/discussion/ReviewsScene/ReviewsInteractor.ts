@@ -1,5 +1,6 @@
 import { ApplicationLimits } from '@/core/ApplicationLimits';
 import { EventManager } from '@/core/EventManager';
+import { copyFields } from '@/core/helpers/copyFields';
 import { imagesEquals } from '@/core/helpers/equality';
 import type { SceneTag } from '@/core/SceneTag';
 import { Report } from '@/data/models/Report';
@@ -39,9 +40,9 @@ export class ReviewsInteractor extends RemarksInteractor<Review, ReviewsPresente
     super.shouldEndScene();
   }
 
-  override updateItem(review: Review, source: Review) {
+  updateItem(review: Review, source: Review) {
     const { images } = review;
-    Review.updateReview(review, source);
+    copyFields(review, source);
     // The phone has one's own new photos before the backend has made its copies.
     if (imagesEquals(images, source.images)) review.images = images;
   }

@@ -1,6 +1,6 @@
 import type { Announcement } from '@/data/models/Announcement';
 import { Feed } from '@/data/models/Feed';
-import { type User } from '@/data/models/User';
+import type { User } from '@/data/models/User';
 import { CardListPresenter } from '@/scenes/shared/cards/CardListPresenter';
 import { UserPresenter } from '@/ui/shared/presenters/UserPresenter';
 import { FeedAnnouncementsView } from './FeedAnnouncementsView';

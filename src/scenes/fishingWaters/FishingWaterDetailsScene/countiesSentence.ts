@@ -1,4 +1,4 @@
-import { type County } from '@/data/models/County';
+import type { County } from '@/data/models/County';
 import { FishingWater } from '@/data/models/FishingWater';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { AttributedText } from '@/ui/kit/text/AttributedText';

@@ -57,10 +57,6 @@ export class FishingWatersInteractor extends ListInteractor<FishingWater, Fishin
       : worker.bestWaters(false, publicCounty?.uuid);
   }
 
-  override updateItem(water: FishingWater, source: FishingWater) {
-    FishingWater.update(water, source);
-  }
-
   override shouldSetupScene() {
     this.eventManager.observeChooseCountiesEvent(this.shouldUpdatePublicCounty);
     this.eventManager.observeSortFishingWatersEvent(this.shouldUpdatePublicSort);

@@ -1,4 +1,3 @@
-import { copyFields } from '@/core/helpers/copyFields';
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import type { HeldList } from '@/scenes/shared/list/HeldList';
 import { ListInteractor } from '@/scenes/shared/list/ListInteractor';
@@ -16,9 +15,5 @@ export abstract class WaterInfoInteractor<Item extends HeldList.Item> extends Li
   ) {
     super(presenter, router);
     this.worker = new WaterInfoWorker(fishingWaterId);
-  }
-
-  override updateItem(item: Item, source: Item) {
-    copyFields(item, source);
   }
 }

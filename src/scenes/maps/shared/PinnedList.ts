@@ -12,7 +12,6 @@ export class PinnedList<Item extends PinnedList.Item> implements HeldList.Owner<
   constructor(
     source: ListSource<Item>,
     page: { limit: number; date: Date },
-    readonly updateItem: (item: Item, source: Item) => void,
     private readonly onChange: () => void,
   ) {
     this.list = new HeldList(source, this, page);

@@ -143,13 +143,11 @@ export abstract class WaterMapInteractor<
     this.catches = new PinnedList(
       waterCatches({ fishingWaterId }),
       { limit: PaginationLimit.catches, date },
-      Feed.updateFeed,
       onChange,
     );
     this.fishingSpots = new PinnedList(
       waterSpots(fishingWaterId),
       { limit: PaginationLimit.fishingSpots, date },
-      FishingSpot.updateFishingSpot,
       onChange,
     );
     this.catches.fetch();

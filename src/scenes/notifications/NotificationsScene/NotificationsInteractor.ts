@@ -1,6 +1,6 @@
 import { ApplicationLimits } from '@/core/ApplicationLimits';
 import { RemoteNotificationsManager } from '@/core/managers/RemoteNotificationsManager';
-import { Notification } from '@/data/models/Notification';
+import type { Notification } from '@/data/models/Notification';
 import type { TabDelegate } from '@/navigation/SceneProps';
 import { observeAppInView } from '@/platform/appInView';
 import type { Stop } from '@/platform/stop.types';
@@ -25,10 +25,6 @@ export class NotificationsInteractor extends ListInteractor<Notification, Notifi
   protected override newLists() {
     const { notifications } = this.worker;
     return [this.hold(notifications, ApplicationLimits.PaginationLimit.notifications)] as const;
-  }
-
-  override updateItem(notification: Notification, source: Notification) {
-    Notification.updateNotification(notification, source);
   }
 
   /** The user comes to the tab. */

@@ -1,5 +1,5 @@
 import { ApplicationLimits } from '@/core/ApplicationLimits';
-import { User } from '@/data/models/User';
+import type { User } from '@/data/models/User';
 import { ListInteractor } from '@/scenes/shared/list/ListInteractor';
 import { Work } from '@/scenes/shared/Work';
 import { askToConfirm } from '@/ui/shared/alerts/askToConfirm';
@@ -15,10 +15,6 @@ export class BlockedUsersInteractor extends ListInteractor<User, BlockedUsersPre
   protected override newLists() {
     const { blockedUsers } = this.worker;
     return [this.hold(blockedUsers, ApplicationLimits.PaginationLimit.blockedUsers)] as const;
-  }
-
-  override updateItem(user: User, source: User) {
-    User.updateUser(user, source);
   }
 
   override shouldEndScene() {

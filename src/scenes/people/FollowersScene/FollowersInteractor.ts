@@ -1,6 +1,6 @@
 import { ApplicationLimits } from '@/core/ApplicationLimits';
 import type { SceneTag } from '@/core/SceneTag';
-import { User } from '@/data/models/User';
+import type { User } from '@/data/models/User';
 import type { RouteParameters } from '@/navigation/RouteParameters';
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import { ListInteractor } from '@/scenes/shared/list/ListInteractor';
@@ -21,9 +21,5 @@ export class FollowersInteractor extends ListInteractor<User> {
   protected override newLists() {
     const followers = this.worker.followersOf(this.followed);
     return [this.hold(followers, ApplicationLimits.PaginationLimit.followers)] as const;
-  }
-
-  override updateItem(user: User, source: User) {
-    User.updateUser(user, source);
   }
 }

@@ -1,8 +1,6 @@
 import { ApplicationLimits } from '@/core/ApplicationLimits';
 import { once } from '@/core/helpers/once';
 import { OperationError } from '@/core/OperationError';
-import { FishingWater } from '@/data/models/FishingWater';
-import { User } from '@/data/models/User';
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import { ListInteractor } from '@/scenes/shared/list/ListInteractor';
 import type { ListSource } from '@/scenes/shared/list/ListSource';
@@ -50,12 +48,5 @@ export class FollowingInteractor extends ListInteractor<Followed, FollowingPrese
   override shouldEndScene() {
     this.worker.stopObserveUser();
     super.shouldEndScene();
-  }
-
-  override updateItem(followed: Followed, source: Followed) {
-    if (followed instanceof User && source instanceof User) User.updateUser(followed, source);
-    if (followed instanceof FishingWater && source instanceof FishingWater) {
-      FishingWater.update(followed, source);
-    }
   }
 }

@@ -1,6 +1,6 @@
 import { Keyboard } from 'react-native';
 import { Image } from '@/data/models/Image';
-import { type User } from '@/data/models/User';
+import type { User } from '@/data/models/User';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import { fieldError } from '@/scenes/shared/form/FormField';

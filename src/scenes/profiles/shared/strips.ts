@@ -1,6 +1,4 @@
 import { ApplicationLimits } from '@/core/ApplicationLimits';
-import { Feed } from '@/data/models/Feed';
-import { FishingSpot } from '@/data/models/FishingSpot';
 import { userCatches } from '@/scenes/shared/cards/catchSources';
 import { userPosts } from '@/scenes/shared/cards/postSources';
 import { HeldList } from '@/scenes/shared/list/HeldList';
@@ -21,17 +19,13 @@ export const stripNames = [
 
 export function newStrips(userId: string, onChange: () => void) {
   const page = { limit: ApplicationLimits.PaginationLimit.userProfileFeeds, date: new Date() };
-  const strip = <Item extends HeldList.Item>(
-    source: ListSource<Item>,
-    updateItem: (item: Item, source: Item) => void,
-  ) => {
-    const owner = { updateItem, listDidChange: onChange, listDidUpdateItems: onChange };
-    return new HeldList(source, owner, page);
-  };
+  const owner = { listDidChange: onChange, listDidUpdateItems: onChange };
+  const strip = <Item extends HeldList.Item>(source: ListSource<Item>) =>
+    new HeldList(source, owner, page);
   return {
-    personalRecords: strip(userCatches({ userId, showPersonalRecords: true }), Feed.updateFeed),
-    catches: strip(userCatches({ userId }), Feed.updateFeed),
-    userPosts: strip(userPosts(userId), Feed.updateFeed),
-    fishingSpots: strip(userSpots(userId), FishingSpot.updateFishingSpot),
+    personalRecords: strip(userCatches({ userId, showPersonalRecords: true })),
+    catches: strip(userCatches({ userId })),
+    userPosts: strip(userPosts(userId)),
+    fishingSpots: strip(userSpots(userId)),
   };
 }

@@ -1,4 +1,5 @@
 import { ApplicationLimits } from '@/core/ApplicationLimits';
+import { copyFields } from '@/core/helpers/copyFields';
 import { Feed } from '@/data/models/Feed';
 import type { Stop } from '@/platform/stop.types';
 import { KnownLikes } from '@/scenes/shared/likes/KnownLikes';
@@ -48,9 +49,9 @@ export abstract class CardListInteractor<
     return shareChoice(this.router, () => this.presenter.cards.share(feed));
   }
 
-  override updateItem(feed: Feed, source: Feed) {
+  updateItem(feed: Feed, source: Feed) {
     this.likes.learn(source);
-    Feed.updateFeed(feed, source);
+    copyFields(feed, source);
   }
 
   /** The cards don't wait for their hearts. */

@@ -24,7 +24,6 @@ const caught = (day: number, more: Partial<Catch> = {}): Catch => ({
 function openList() {
   const source = new TestSource<Catch>();
   const owner = {
-    updateItem: (item: Catch, { likes }: Catch) => Object.assign(item, { likes }),
     isHidden: ({ isFromBlockedUser = false }: Catch) => isFromBlockedUser,
     prepareItems: jest.fn<Promise<unknown>, [Catch[]]>(() => Promise.resolve()),
     listDidChange: jest.fn(),

@@ -1,3 +1,4 @@
+import { copyFields } from '@/core/helpers/copyFields';
 import type { OperationError } from '@/core/OperationError';
 import type { ListChanges, PageRequest } from '@/data/services/shared/ListChanges';
 import { SecondTry } from '../SecondTry';
@@ -161,9 +162,8 @@ export class HeldList<Item extends HeldList.Item> {
     const changedItems = [...added, ...updated].flatMap((source) => {
       const item = held.get(source.uuid);
       if (!item) return [];
-      this.owner.updateItem(item, source);
-      // Tells its place, also where nothing shows it.
-      item.createdAt = source.createdAt;
+      if (this.owner.updateItem) this.owner.updateItem(item, source);
+      else copyFields(item, source);
       return item;
     });
     // One that was given another date has moved; the listener of its new place may tell first.
@@ -201,8 +201,8 @@ export namespace HeldList {
   }
 
   export interface Owner<Item extends HeldList.Item> {
-    /** Brings a held item up to date with a newer copy. */
-    updateItem(item: Item, source: Item): void;
+    /** Brings a held item up to date with a newer copy, where it isn't enough to copy all. */
+    updateItem?(item: Item, source: Item): void;
     /** Whether the user doesn't want to see it. */
     isHidden?(item: Item): boolean;
     /** Finds out what else shows with the items of a page, before they are there. */

@@ -34,10 +34,6 @@ class NotesInteractor extends ListInteractor<Note, NotesPresenter> {
     const [first, second] = this.sources;
     return [this.hold(first, 10), this.hold(second, 10)] as const;
   }
-
-  override updateItem(note: Note, { text }: Note) {
-    note.text = text;
-  }
 }
 
 function openNotes() {

@@ -25,8 +25,6 @@ export abstract class ListInteractor<
   /** In the order of their tabs. They are made when they are first needed. */
   protected abstract newLists(): ListInteractor.Lists<Item>;
 
-  abstract updateItem(item: Item, source: Item): void;
-
   protected get lists(): ListInteractor.Lists<Item> {
     this.heldLists ??= this.newLists();
     return this.heldLists;

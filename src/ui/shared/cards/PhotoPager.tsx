@@ -1,7 +1,7 @@
 import { Fragment, type ReactElement } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Pager } from '@/platform/views/Pager';
-import { type FallbackImage } from '@/ui/kit/images/FallbackImage';
+import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { LoadingImageView } from '@/ui/kit/images/LoadingImageView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';

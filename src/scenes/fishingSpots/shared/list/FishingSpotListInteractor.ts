@@ -1,5 +1,5 @@
 import { ApplicationLimits } from '@/core/ApplicationLimits';
-import { FishingSpot } from '@/data/models/FishingSpot';
+import type { FishingSpot } from '@/data/models/FishingSpot';
 import { ListInteractor } from '@/scenes/shared/list/ListInteractor';
 import type { ListSource } from '@/scenes/shared/list/ListSource';
 import { type Choice, showSheet } from '@/ui/shared/alerts/showSheet';
@@ -17,10 +17,6 @@ export abstract class FishingSpotListInteractor extends ListInteractor<
   protected override newLists() {
     const { fishingSpots } = ApplicationLimits.PaginationLimit;
     return [this.hold(this.newSource(), fishingSpots)] as const;
-  }
-
-  override updateItem(spot: FishingSpot, source: FishingSpot) {
-    FishingSpot.updateFishingSpot(spot, source);
   }
 
   shouldShowMore(id: string | undefined) {
