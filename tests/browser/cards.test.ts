@@ -7,12 +7,12 @@ let page: Page;
 
 beforeAll(async () => {
   app = await openApp();
+  page = await app.openPage('about:blank');
 });
 afterAll(() => app.close());
 
-async function open(section: string) {
-  page = await app.openPage(`/?gallery=${section}`);
-}
+/** Always on the same page, which loads the app much sooner than a new one. */
+const open = (section: string) => page.goto(new URL(`/?gallery=${section}`, app.server.url).href);
 
 const sample = (title: string) => page.getByTestId(title);
 const button = (name: string, within: Page | Locator = page) =>

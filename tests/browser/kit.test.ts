@@ -2,15 +2,18 @@ import type { Page } from 'playwright-core';
 import { type OpenedApp, openApp } from './support/openApp';
 
 let app: OpenedApp;
+let page: Page;
 
 beforeAll(async () => {
   app = await openApp();
+  page = await app.openPage('about:blank');
 });
 afterAll(() => app.close());
 
-const open = (section: string) => app.openPage(`/?gallery=${section}`);
+/** Always on the same page, which loads the app much sooner than a new one. */
+const open = (section: string) => page.goto(new URL(`/?gallery=${section}`, app.server.url).href);
 
-async function scrollList(page: Page, top: number) {
+async function scrollList(top: number) {
   await page.getByRole('list').evaluate((list, offset) => {
     list.scrollTop = offset;
   }, top);
@@ -18,7 +21,7 @@ async function scrollList(page: Page, top: number) {
 }
 
 test('a picture that cannot be loaded gives way to the next, and is tried three times', async () => {
-  const page = await app.openPage('/?gallery=styles');
+  const page = await app.openPage('about:blank');
   await page.addInitScript(() => {
     const loads: HTMLImageElement[] = [];
     const NativeImage = window.Image;
@@ -42,14 +45,13 @@ test('a picture that cannot be loaded gives way to the next, and is tried three 
 });
 
 describe('a long list', () => {
-  let page: Page;
   const card = (number: number) =>
     page.getByRole('cell').filter({ has: page.getByText(`Pescarul ${number}`, { exact: true }) });
   const like = (number: number) => card(number).getByLabel('Apreciere').tap();
   const likes = (number: number) => card(number).getByLabel('Număr de aprecieri').innerText();
 
   beforeAll(async () => {
-    page = await open('long-list');
+    await open('long-list');
     await card(1).waitFor();
   });
 
@@ -58,7 +60,7 @@ describe('a long list', () => {
     await like(2);
     const liked = await likes(2);
     expect(liked).not.toBe(before);
-    for (const top of [3_000, 20_000, 90_000, 20_000, 0]) await scrollList(page, top);
+    for (const top of [3_000, 20_000, 90_000, 20_000, 0]) await scrollList(top);
     expect([await likes(1), await likes(2)]).toEqual([before, liked]);
     await like(2);
     expect(await likes(2)).toContain('2');
@@ -70,10 +72,10 @@ describe('a long list', () => {
       await page.getByLabel('Captură nouă').tap();
       await page.waitForTimeout(300);
     };
-    await scrollList(page, 0);
+    await scrollList(0);
     await addCard();
     expect(await top(0)).toBeLessThan(100);
-    await scrollList(page, 1500);
+    await scrollList(1500);
     const before = await top(5);
     await addCard();
     expect(await top(5)).toBeCloseTo(before ?? 0, 0);
@@ -87,18 +89,18 @@ describe('a long list', () => {
 });
 
 test('a thread starts at its newest comment and loads older ones above', async () => {
-  const page = await open('thread');
+  await open('thread');
   await page.getByText('Comentariul 1. ').waitFor();
   await page.waitForTimeout(500);
   expect((await page.getByText('Comentariul 1. ').boundingBox())?.y).toBeGreaterThan(600);
   const oldest = page.getByText('Comentariul 80. ');
-  for (let tries = 0; tries < 20 && !(await oldest.isVisible()); tries++) await scrollList(page, 0);
+  for (let tries = 0; tries < 20 && !(await oldest.isVisible()); tries++) await scrollList(0);
   expect(await oldest.isVisible()).toBe(true);
   expect(await page.getByText('Nu mai sunt comentarii...').isVisible()).toBe(true);
 });
 
 test('the foot of a list shows one thing: busy, the end, or an error to tap', async () => {
-  const page = await open('list');
+  await open('list');
   const end = page.getByText('Nu mai sunt ape...');
   const error = page.getByText('Nu există conexiune la internet.');
   const busy = page.getByRole('list').getByRole('progressbar');
@@ -127,18 +129,17 @@ test('the foot of a list shows one thing: busy, the end, or an error to tap', as
 });
 
 test('what is said about the end of a short thread stands next to it', async () => {
-  const page = await open('short-thread');
+  await open('short-thread');
   const end = await page.getByText('Nu mai sunt comentarii...').boundingBox();
   const oldest = await page.getByText('Unde l-ai prins?').boundingBox();
   expect((oldest?.y ?? 0) - (end?.y ?? 0)).toBeLessThan(50);
 });
 
 describe('text fields', () => {
-  let page: Page;
   const input = (sample: string) => page.getByTestId(sample).getByRole('textbox');
 
   beforeAll(async () => {
-    page = await open('fields');
+    await open('fields');
   });
 
   test('an error shows under the field while its owner says so', async () => {
@@ -173,36 +174,38 @@ describe('text fields', () => {
   });
 });
 
-test.each(['buttons', 'forms', 'navigation', 'cards', 'remarks', 'details'])(
-  'a small phone shows every word of the %s',
-  async (section) => {
-    const page = await app.openPage(`/?gallery=${section}`, {
-      viewport: { width: 360, height: 640 },
-    });
-    await page.getByTestId(/./).first().waitFor();
-    const cut = await page.evaluate(() => {
-      const isInStrip = (view: Element | null): boolean =>
-        view !== null &&
-        (getComputedStyle(view).overflowX === 'auto' || isInStrip(view.parentElement));
-      const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
-      const found: string[] = [];
-      while (texts.nextNode()) {
-        const range = document.createRange();
-        range.selectNode(texts.currentNode);
-        const isOutside = range.getBoundingClientRect().right > window.innerWidth;
-        if (isOutside && !isInStrip(texts.currentNode.parentElement)) found.push(range.toString());
-      }
-      return found;
-    });
-    expect(cut).toEqual([]);
-  },
-);
+describe('a small phone', () => {
+  beforeAll(() => page.setViewportSize({ width: 360, height: 640 }));
+  afterAll(() => page.setViewportSize({ width: 390, height: 844 }));
+
+  test.each(['buttons', 'forms', 'navigation', 'cards', 'remarks', 'details'])(
+    'shows every word of the %s',
+    async (section) => {
+      await open(section);
+      await page.getByTestId(/./).first().waitFor();
+      const cut = await page.evaluate(() => {
+        const isInStrip = (view: Element | null): boolean =>
+          view !== null &&
+          (getComputedStyle(view).overflowX === 'auto' || isInStrip(view.parentElement));
+        const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+        const found: string[] = [];
+        while (texts.nextNode()) {
+          const range = document.createRange();
+          range.selectNode(texts.currentNode);
+          const isOutside = range.getBoundingClientRect().right > window.innerWidth;
+          if (isOutside && !isInStrip(texts.currentNode.parentElement))
+            found.push(range.toString());
+        }
+        return found;
+      });
+      expect(cut).toEqual([]);
+    },
+  );
+});
 
 describe('alerts and sheets', () => {
-  let page: Page;
-
   beforeAll(async () => {
-    page = await open('modals');
+    await open('modals');
   });
 
   test('an alert shown while another fades out stays', async () => {
