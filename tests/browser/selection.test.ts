@@ -26,7 +26,7 @@ const open = (address: string) => app.openAs('ana', address);
 
 const option = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
 const isChosen = (page: Page, name: string) =>
-  page.getByRole('radio', { name, exact: true, checked: true }).waitFor({ timeout: 8000 });
+  page.getByRole('radio', { name, exact: true, checked: true }).waitFor();
 const chooseButton = (page: Page) =>
   page.getByRole('button', { name: texts['Choose.title'], exact: true });
 const unknown = texts['No.fishing.water.title'];

@@ -5,7 +5,7 @@ import { signedIn } from './support/signedIn';
 let app: OpenedApp;
 beforeAll(async () => {
   app = await openApp();
-}, 120_000);
+});
 afterAll(() => app.close());
 
 test('without a connection the splash says so, and the app goes on when it is back', async () => {
@@ -40,7 +40,8 @@ test('a signal without an answer leads to the same splash, and Retry to the feed
   await page.route(/Firestore|\/documents/, () => {});
   await page.reload();
   const retry = page.getByText(texts['Retry.title'], { exact: true });
-  await retry.waitFor({ timeout: 12_000 });
+  // A question has 8 seconds; two that wait for each other take longer.
+  await retry.waitFor({ timeout: 15_000 });
   await page.unrouteAll();
   await retry.click();
   await feed.waitFor();

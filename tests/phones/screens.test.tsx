@@ -44,23 +44,19 @@ beforeAll(async () => {
   params.fishingSpotId = await firstOf('fishing_spots');
 });
 
-test.each(mainScenes.map(({ name }) => name))(
-  '%s opens',
-  async (name) => {
-    const navigator = (
-      <StackNavigator
-        key={name}
-        initialRouteName={SceneTag.SearchUsersScene}
-        openedRoute={{ name, params }}
-        scenes={mainScenes}
-      />
-    );
-    await draw(navigator);
-    // For what the backend answers.
-    await new Promise((resolve) => setTimeout(resolve, 100));
-    expect(crashes.splice(0)).toEqual([]);
-    expect(viewWith('text')).toBeDefined();
-    expect(unclearViews()).toEqual([]);
-  },
-  20_000,
-);
+test.each(mainScenes.map(({ name }) => name))('%s opens', async (name) => {
+  const navigator = (
+    <StackNavigator
+      key={name}
+      initialRouteName={SceneTag.SearchUsersScene}
+      openedRoute={{ name, params }}
+      scenes={mainScenes}
+    />
+  );
+  await draw(navigator);
+  // For what the backend answers.
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(crashes.splice(0)).toEqual([]);
+  expect(viewWith('text')).toBeDefined();
+  expect(unclearViews()).toEqual([]);
+});
