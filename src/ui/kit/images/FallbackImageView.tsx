@@ -27,7 +27,7 @@ export class FallbackImageView extends Component<FallbackImageView.Props, Fallba
   }
 
   /** The picture was perhaps only out of reach, and the screen may stay for hours. */
-  private waitForConnection() {
+  waitForConnection() {
     if (this.stops.length > 0) return;
     this.stops.push(
       observeInternetReturn(this.startOver),

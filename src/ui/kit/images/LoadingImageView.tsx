@@ -8,6 +8,7 @@ const SPINNER_DELAY = 100;
 
 /** A picture with a spinner over it while it loads. */
 export class LoadingImageView extends Component<LoadingImageView.Props> {
+  private readonly picture = createRef<FallbackImageView>();
   private readonly spinner = createRef<Spinner>();
   private delay?: ReturnType<typeof setTimeout>;
 
@@ -17,7 +18,13 @@ export class LoadingImageView extends Component<LoadingImageView.Props> {
 
   private readonly onLoadStart = () => {
     clearTimeout(this.delay);
-    this.delay = setTimeout(() => this.spinner.current?.setState({ isShown: true }), SPINNER_DELAY);
+    this.delay = setTimeout(this.onSlowLoad, SPINNER_DELAY);
+  };
+
+  private readonly onSlowLoad = () => {
+    this.spinner.current?.setState({ isShown: true });
+    // Phones tell nothing of a request that was lost with the signal.
+    this.picture.current?.waitForConnection();
   };
 
   private readonly onLoadEnd = () => {
@@ -30,6 +37,7 @@ export class LoadingImageView extends Component<LoadingImageView.Props> {
     return (
       <View style={style}>
         <FallbackImageView
+          ref={this.picture}
           image={image}
           tintColor={tintColor}
           onLoadStart={this.onLoadStart}
