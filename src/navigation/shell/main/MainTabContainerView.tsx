@@ -15,7 +15,7 @@ export class MainTabContainerView extends ModelView<
     return (
       <View
         {...covered(!model.isVisible)}
-        style={[styles.container, { zIndex: model.isVisible ? 1 : 0 }]}
+        style={[styles.container, model.isVisible ? styles.shown : styles.hidden]}
       >
         {model.isStarted && <TabShown value={model.isVisible}>{children}</TabShown>}
       </View>
@@ -28,6 +28,9 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     backgroundColor: MainStyle.instance.backgroundColor,
   },
+  shown: { zIndex: 1 },
+  // What can't be seen is skipped; Android would draw all tabs, one over the other, at every frame.
+  hidden: { zIndex: 0, opacity: 0 },
 });
 
 export namespace MainTabContainerView {
