@@ -39,10 +39,7 @@ export class OperationError {
   static readonly userAlreadyExists = new OperationError('userAlreadyExists');
   static readonly likeAlreadyExists = new OperationError('likeAlreadyExists');
 
-  constructor(
-    readonly message: string,
-    readonly code?: number,
-  ) {}
+  constructor(readonly message: string) {}
 
   localizedMessage(): string {
     return localizedStrings[TEXT_KEYS.get(this.message) ?? 'Operation.error.unknown'];

@@ -144,7 +144,6 @@ export class ApplicationLocalization {
     // Relative time
     nowTime: 'Now.time',
     pastTime: withValues<[elapsedTime: string]>('Past.time'),
-    scheduledTime: withValues<[elapsedTime: string]>('Scheduled.time'),
 
     // Levels
     bronzeHookTitle: 'Bronze.hook.title',
@@ -262,7 +261,6 @@ export class ApplicationLocalization {
     feedActiveUsersAccessibilityLabel: 'Feed.active.users.accessibility.label',
     activeUsersAccessibilityLabel: 'Active.users.accessibility.label',
     bestCatchesAccessibilityLabel: 'Best.catches.accessibility.label',
-    disclosureAccessibilityLabel: 'Disclosure.accessibility.label',
     announcementsAccessibilityLabel: 'Announcements.accessibility.label',
     announcementAccessibilityLabel: 'Announcement.accessibility.label',
     feedAccessibilityLabel: 'Feed.accessibility.label',

@@ -4,34 +4,17 @@ import type { Image } from '@/data/models/Image';
 import type { Species } from '@/data/models/Species';
 import { Timestamp } from '@/platform/cloud/documents';
 import type { DocumentFields } from '@/platform/cloud/documents.types';
-import {
-  fishingWaterDocument,
-  geopoint,
-  imageDocument,
-  imagesArray,
-  timestamp,
-  userDocument,
-} from '../shared/documentMaps';
+import { postDocument } from '../posts/postDocuments';
+import { imageDocument, imagesArray, timestamp } from '../shared/documentMaps';
 
 export function catchDocument(feed: Feed): DocumentFields {
   return {
-    uuid: feed.uuid ?? null,
-    createdAt: timestamp(feed.createdAt),
-    updatedAt: timestamp(feed.updatedAt),
-    description: feed.description ?? null,
+    ...postDocument(feed),
     isPersonalRecord: feed.isPersonalRecord,
     capturedAt: timestamp(feed.capturedAt),
     weight: feed.weight ?? null,
     length: feed.length ?? null,
-    location: geopoint(feed.location),
-    isLocationVisible: feed.isLocationVisible,
-    user: userDocument(feed.user),
-    fishingWater: fishingWaterDocument(feed.fishingWater),
-    likeCount: feed.likeCount,
-    commentCount: feed.commentCount,
     ...speciesFields(feed.species),
-    type: feed.type ?? null,
-    images: imagesArray(feed.images),
   };
 }
 

@@ -4,7 +4,7 @@ import { parseComment } from '@/data/models/CommentParser';
 import { deleteDocument, setDocument } from '@/platform/cloud/documents';
 import { BaseService } from '../shared/BaseService';
 import { Collection } from '../shared/Collection';
-import { feedDocument, timestamp, userDocument } from '../shared/documentMaps';
+import { feedDocument, writtenFields } from '../shared/documentMaps';
 import { feedList } from '../shared/feedList';
 import { LiveList } from '../shared/LiveList';
 import { memoryStub } from '../shared/memoryStub';
@@ -29,11 +29,8 @@ export class CommentService extends BaseService {
     return this.ask('addComment', memoryStub(Comment), async () => {
       if (!comment.uuid) throw OperationError.objectNoId;
       await setDocument(`${Collection.comments}/${comment.uuid}`, {
-        uuid: comment.uuid,
-        createdAt: timestamp(comment.createdAt),
-        updatedAt: timestamp(comment.updatedAt),
+        ...writtenFields(comment),
         text: comment.text ?? null,
-        user: userDocument(comment.user),
         feed: feedDocument(comment.feed),
       });
       return comment;

@@ -2,27 +2,10 @@ import type { FishingSpot } from '@/data/models/FishingSpot';
 import type { Image } from '@/data/models/Image';
 import { Timestamp } from '@/platform/cloud/documents';
 import type { DocumentFields } from '@/platform/cloud/documents.types';
-import {
-  fishingWaterDocument,
-  geopoint,
-  imagesArray,
-  timestamp,
-  userDocument,
-} from '../shared/documentMaps';
+import { imagesArray, placedFields } from '../shared/documentMaps';
 
 export function fishingSpotDocument(spot: FishingSpot): DocumentFields {
-  return {
-    uuid: spot.uuid ?? null,
-    createdAt: timestamp(spot.createdAt),
-    updatedAt: timestamp(spot.updatedAt),
-    description: spot.description ?? null,
-    name: spot.name ?? null,
-    location: geopoint(spot.location),
-    isLocationVisible: spot.isLocationVisible,
-    user: userDocument(spot.user),
-    fishingWater: fishingWaterDocument(spot.fishingWater),
-    images: imagesArray(spot.images),
-  };
+  return { ...placedFields(spot), name: spot.name ?? null };
 }
 
 /** Replaces all of these; what is absent is cleared. */

@@ -5,7 +5,7 @@ import type { User } from '@/data/models/User';
 import { BaseService } from '../shared/BaseService';
 import { callBackend } from '../shared/callBackend';
 import { Collection } from '../shared/Collection';
-import { feedDocument, timestamp, userDocument } from '../shared/documentMaps';
+import { feedDocument, writtenFields } from '../shared/documentMaps';
 import { feedList } from '../shared/feedList';
 import { LiveList } from '../shared/LiveList';
 
@@ -23,10 +23,7 @@ export class LikeService extends BaseService {
     return this.ask('addLike', undefined, async () => {
       if (!like.uuid) throw OperationError.objectNoId;
       await callBackend('callableCreateLike', {
-        uuid: like.uuid,
-        createdAt: timestamp(like.createdAt),
-        updatedAt: timestamp(like.updatedAt),
-        user: userDocument(like.user),
+        ...writtenFields(like),
         feed: feedDocument(like.feed),
       });
     });

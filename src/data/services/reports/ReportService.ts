@@ -6,7 +6,7 @@ import { setDocument } from '@/platform/cloud/documents';
 import type { DocumentFields } from '@/platform/cloud/documents.types';
 import { BaseService } from '../shared/BaseService';
 import { Collection } from '../shared/Collection';
-import { timestamp, userDocument } from '../shared/documentMaps';
+import { timestamp, writtenFields } from '../shared/documentMaps';
 import { memoryStub } from '../shared/memoryStub';
 import { OneShotList } from '../shared/OneShotList';
 
@@ -37,11 +37,8 @@ export class ReportService extends BaseService {
 
 function reportDocument(report: Report): DocumentFields {
   return {
-    uuid: report.uuid ?? null,
-    createdAt: timestamp(report.createdAt),
-    updatedAt: timestamp(report.updatedAt),
+    ...writtenFields(report),
     text: report.text ?? null,
-    user: userDocument(report.user),
     reasons: isEmpty(report.reasons) ? null : report.reasons.map(reasonDocument),
     entityType: report.entityType ?? null,
     entityUuid: report.entityUuid ?? null,

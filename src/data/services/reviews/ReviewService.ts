@@ -5,7 +5,7 @@ import { deleteDocument, setDocument } from '@/platform/cloud/documents';
 import type { DocumentFields } from '@/platform/cloud/documents.types';
 import { BaseService } from '../shared/BaseService';
 import { Collection } from '../shared/Collection';
-import { imagesArray, timestamp, userDocument } from '../shared/documentMaps';
+import { imagesArray, writtenFields } from '../shared/documentMaps';
 import { LiveList } from '../shared/LiveList';
 import { memoryStub } from '../shared/memoryStub';
 
@@ -51,11 +51,8 @@ const REVIEWED_COLLECTIONS = {
 function reviewDocument(review: Review): DocumentFields {
   const { fishingWater, fishingSpot } = review;
   return {
-    uuid: review.uuid ?? null,
-    createdAt: timestamp(review.createdAt),
-    updatedAt: timestamp(review.updatedAt),
+    ...writtenFields(review),
     text: review.text ?? null,
-    user: userDocument(review.user),
     rating: review.rating,
     images: imagesArray(review.images),
     fishingWater: fishingWater

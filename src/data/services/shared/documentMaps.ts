@@ -1,6 +1,7 @@
 import { isEmpty } from '@/core/helpers/equality';
 import type { Bounds } from '@/data/models/Bounds';
 import type { Feed } from '@/data/models/Feed';
+import type { FishingSpot } from '@/data/models/FishingSpot';
 import type { FishingWater } from '@/data/models/FishingWater';
 import type { Image } from '@/data/models/Image';
 import type { Location } from '@/data/models/Location';
@@ -14,7 +15,7 @@ export function timestamp(date: Date | null | undefined): Timestamp | null {
   return date ? Timestamp.fromDate(date) : null;
 }
 
-export function geopoint(location: Location | null | undefined): GeoPoint | null {
+function geopoint(location: Location | null | undefined): GeoPoint | null {
   return location ? new GeoPoint(location.latitude, location.longitude) : null;
 }
 
@@ -43,15 +44,42 @@ export function userDocument(user: User | null | undefined): DocumentFields | nu
   };
 }
 
+interface Written {
+  uuid?: string;
+  createdAt?: Date;
+  updatedAt?: Date;
+  user?: User;
+}
+
+/** What everything begins with that somebody writes. */
+export function writtenFields({ uuid, createdAt, updatedAt, user }: Written): DocumentFields {
+  return {
+    uuid: uuid ?? null,
+    createdAt: timestamp(createdAt),
+    updatedAt: timestamp(updatedAt),
+    user: userDocument(user),
+  };
+}
+
+/** What catches, posts and fishing spots have in common. */
+export function placedFields(item: Feed | FishingSpot): DocumentFields {
+  return {
+    ...writtenFields(item),
+    description: item.description ?? null,
+    location: geopoint(item.location),
+    isLocationVisible: item.isLocationVisible,
+    fishingWater: fishingWaterDocument(item.fishingWater),
+    images: imagesArray(item.images),
+  };
+}
+
 /** Who follows or is blocked, and since when. */
 export function relationDocument(user: User): DocumentFields {
   const now = Timestamp.now();
   return { ...userDocument(user), createdAt: now, updatedAt: now };
 }
 
-export function fishingWaterDocument(
-  water: FishingWater | null | undefined,
-): DocumentFields | null {
+function fishingWaterDocument(water: FishingWater | null | undefined): DocumentFields | null {
   if (!water) return null;
   return {
     uuid: water.uuid ?? null,
