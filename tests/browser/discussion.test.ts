@@ -7,6 +7,7 @@ import { Review } from '@/data/models/Review';
 import texts from '@/localization/ro.json';
 import { personOf } from '../../local-backend/duties/people';
 import { button } from './support/button';
+import { comesToRest } from './support/comesToRest';
 import { loseAnswer } from './support/loseAnswer';
 import { sceneAddress } from './support/sceneAddress';
 import { takenPhoto } from './support/takenPhoto';
@@ -69,7 +70,7 @@ describe('comments', () => {
 
     const thread = ion.getByRole('list').last();
     await thread.evaluate((list) => list.scrollBy(0, -700));
-    await ion.waitForTimeout(300);
+    await comesToRest(ion.getByText('Vechi 15'));
     const place = await ion.getByText('Vechi 15').boundingBox();
     await say(ana, '3. Aromat?');
     await ion.waitForTimeout(500);
