@@ -90,7 +90,7 @@ async function browserTests() {
   const chromium = await findChromium();
   const environment = { CHROMIUM: chromium, LUMARO_WEB_APP: webApp };
   // Each has a browser of its own, with processes beside it.
-  const workers = Math.ceil(availableParallelism() * 0.75);
+  const workers = Math.min(Math.ceil(availableParallelism() * 0.75), 6);
   return runJest('browser', { workers, environment });
 }
 
