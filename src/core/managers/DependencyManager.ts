@@ -18,6 +18,7 @@ export class DependencyManager {
   static readonly instance = new DependencyManager();
 
   private environment?: TaskEnvironment;
+  private stopLinks?: Stop;
 
   initialize(environment: TaskEnvironment) {
     this.environment = environment;
@@ -32,9 +33,13 @@ export class DependencyManager {
     if (!this.isInvalidEnvironment()) await configureCloud();
   }
 
-  /** Links are followed without a backend, too. */
-  setupBranch(onClickShare: (share: Share) => void): Stop {
-    return observeOpenedLinks((data) => {
+  /**
+   * Links are followed without a backend, too. Who listened before does so until now: when Android
+   * has ended the screens while the app's code lives on, a link can bring them back.
+   */
+  setupBranch(onClickShare: (share: Share) => void) {
+    this.stopLinks?.();
+    this.stopLinks = observeOpenedLinks((data) => {
       const share = this.branchShare(data);
       if (share) onClickShare(share);
     });

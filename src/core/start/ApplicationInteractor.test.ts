@@ -34,14 +34,17 @@ jest.mock('@react-native-community/netinfo', () => ({
   },
 }));
 
-/** A link as the link service hands it over. */
-let mockOpenLink: (data: Record<string, unknown>) => void;
+type OnLink = (data: Record<string, unknown>) => void;
+const mockLinkListeners = new Set<OnLink>();
 jest.mock('@/platform/links/shareLinks', () => ({
-  observeOpenedLinks(onOpen: typeof mockOpenLink) {
-    mockOpenLink = onOpen;
-    return () => {};
+  observeOpenedLinks(onOpen: OnLink) {
+    mockLinkListeners.add(onOpen);
+    return () => mockLinkListeners.delete(onOpen);
   },
 }));
+/** A link as the link service hands it over. */
+const openLink: OnLink = (data) => mockLinkListeners.forEach((listener) => listener(data));
+
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
@@ -203,7 +206,7 @@ describe('an opened link', () => {
     const stored = new Promise((resolve) => {
       onShare.mockImplementation(() => resolve(new UserDefaultsManager().fetchShare()));
     });
-    mockOpenLink({ ...opened, ...data });
+    openLink({ ...opened, ...data });
     expect(await stored).toEqual({ referrerId: 'u1', ...share });
   });
 
@@ -215,10 +218,23 @@ describe('an opened link', () => {
     { entity_id: 'c1', share_type: 'catch_details', '+clicked_branch_link': false },
     { entity_id: 'c1', share_type: 'catch_details', '+rn_cached_initial_event': true },
   ])('%j leads nowhere', async (data) => {
-    mockOpenLink({ ...opened, ...data });
+    openLink({ ...opened, ...data });
     await settle();
     expect(onShare).not.toHaveBeenCalled();
     expect(await new UserDefaultsManager().fetchShare()).toBeUndefined();
+  });
+
+  test('is heard once, also while it brings back screens that have ended', async () => {
+    const link = { ...opened, share_type: 'app_sharing' };
+    const { interactor } = await start();
+    interactor.shouldEndScene();
+    openLink(link);
+    await settle();
+    expect(onShare).toHaveBeenCalledTimes(1);
+    await start();
+    openLink(link);
+    await settle();
+    expect(onShare).toHaveBeenCalledTimes(2);
   });
 });
 

@@ -109,9 +109,7 @@ export class ApplicationInteractor {
     await DependencyManager.instance.setupFirebase();
     // On its way while the rest is set up, and while it shows whether the Internet answers.
     this.fetchUser().catch(() => {});
-    this.stopAtEnd(
-      DependencyManager.instance.setupBranch((share) => void this.shouldHandleShare(share)),
-    );
+    DependencyManager.instance.setupBranch((share) => void this.shouldHandleShare(share));
     SQLManager.instance.initialize(environment);
     await SQLManager.instance.setupDatabase();
   }
