@@ -6,6 +6,12 @@ interface Props extends Omit<ImageProps, 'source' | 'resizeMode' | 'src'> {
   resizeMode?: PictureResizeMode;
 }
 
+/**
+ * Android would keep remote pictures whole in memory: 48 MB for a photo of 12 megapixels. Twice the
+ * size at which they show is enough to look closer.
+ */
+const SHRUNK = { resizeMethod: 'resize', resizeMultiplier: 2 } as const;
+
 /** A picture in its frame. Without a source it is an empty frame. */
 export function PictureView({ source, resizeMode, style, ...props }: Props) {
   if (resizeMode !== 'center' || !hasOwnSize(source)) {
@@ -14,8 +20,7 @@ export function PictureView({ source, resizeMode, style, ...props }: Props) {
         {...props}
         source={source}
         resizeMode={resizeMode}
-        // Android would keep a remote picture whole in memory: 48 MB for a photo of 12 megapixels.
-        resizeMethod={hasOwnSize(source) ? 'auto' : 'resize'}
+        {...(!hasOwnSize(source) && SHRUNK)}
         style={style}
       />
     );
