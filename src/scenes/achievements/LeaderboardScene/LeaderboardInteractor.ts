@@ -1,4 +1,5 @@
 import { ApplicationLimits } from '@/core/ApplicationLimits';
+import { copyFields } from '@/core/helpers/copyFields';
 import { AnalyticsEvent } from '@/core/managers/AnalyticsEvent';
 import { AnalyticsManager } from '@/core/managers/AnalyticsManager';
 import type { User } from '@/data/models/User';
@@ -18,6 +19,10 @@ export class LeaderboardInteractor extends ListInteractor<User, LeaderboardPrese
   }
 
   /** Not the points: whoever has lost some between two pages keeps the place they had. */
+  updateItem(user: User, source: User) {
+    copyFields(user, source, { experience: user.experience });
+  }
+
   shouldNavigateToSearchUsers() {
     this.router.navigateToSearchUsers();
     this.analyticsManager.trackPress(ScreenName.leaderboard, ButtonName.navigationSearch);

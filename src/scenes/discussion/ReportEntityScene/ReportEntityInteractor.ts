@@ -31,7 +31,6 @@ export class ReportEntityInteractor extends ListInteractor<Report.Reason, Report
     return [this.hold(reasons, ApplicationLimits.PaginationLimit.reportReasons)] as const;
   }
 
-  /** They are read once. */
   override shouldEndScene() {
     this.sending.end();
     super.shouldEndScene();

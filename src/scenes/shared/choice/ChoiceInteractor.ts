@@ -27,7 +27,6 @@ export abstract class ChoiceInteractor<
 
   protected abstract readonly sendAnswer: ChoiceInteractor.SendAnswer<Item>;
 
-  /** The items don't change while somebody chooses. */
   override shouldSetupScene() {
     this.presenter.presentSelection(this.selectedIds);
     super.shouldSetupScene();
