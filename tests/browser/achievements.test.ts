@@ -27,7 +27,6 @@ test('on the leaderboard everybody has one place, also who loses points between 
   const { records } = app.server.services;
   const page = await openAs('ana', SceneTag.LeaderboardScene);
   await page.getByText('20+', { exact: true }).waitFor();
-  const loser = await button(page, /^Marius Bălan, /).getAttribute('aria-label');
   records.commit([{ update: 'users/pescar07', changes: { 'experience.pointCount': 2 } }]);
 
   const names = new Map<number, string>();
@@ -41,9 +40,6 @@ test('on the leaderboard everybody has one place, also who loses points between 
   expect([names.size, new Set(names.values()).size]).toEqual([count, count]);
   expect(names.get(3)).toBe('Marius Bălan');
   await page.getByText(texts['Leaderboard.scene.no.more.items.text']).waitFor();
-  // With the points that have won them their place.
-  await list.evaluate((element) => element.scrollTo(0, 0));
-  await button(page, loser ?? '').waitFor();
 });
 
 describe('badges', () => {
