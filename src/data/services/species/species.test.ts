@@ -1,6 +1,6 @@
-import { SpeciesTask } from './SpeciesTask';
 import { TaskEnvironment } from '@/core/TaskEnvironment';
 import { readQuery } from '@/platform/cloud/documents';
+import { SpeciesTask } from './SpeciesTask';
 
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
