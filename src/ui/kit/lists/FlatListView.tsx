@@ -56,10 +56,13 @@ export class FlatListView<Item> extends ModelView<FlatListView<Item>, FlatListVi
   private onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     // A browser's event tells where the list is now, also later on.
     const { y } = nativeEvent.contentOffset;
-    const previous = this.contentOffset === undefined ? 0 : this.contentOffset + this.pushed(y);
+    const pushed = this.pushed(y);
+    // The rows stand in their new places, and the list is about to follow them.
+    const isPushDue = !this.isAtTop && pushed !== 0 && y === this.contentOffset;
+    const previous = isPushDue ? y : (this.contentOffset ?? 0) + pushed;
     if (y < previous) this.staysAtEnd = false;
     this.contentOffset = y;
-    this.topRow = this.findTopRow();
+    if (!isPushDue) this.topRow = this.findTopRow();
     if (this.isFarFromEnd(nativeEvent)) this.reportedEnd = undefined;
     const isAtTop = y <= 0;
     if (isAtTop !== this.isAtTop) {
