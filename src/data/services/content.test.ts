@@ -86,9 +86,9 @@ test('a catch is written, changed and deleted, and every list follows', async ()
   const records = hold<Feed>();
   const openedCatch = hold<Feed>();
   const date = opening;
-  reader.observeFishingWaterCatchesUpdates({ fishingWaterId: 'snagov', date }, ofWater.callbacks);
+  reader.waterCatches.observe({ fishingWaterId: 'snagov', date }, ofWater.callbacks);
   const recordsOfAna = { userId: idOf(ana), date, showPersonalRecords: true };
-  reader.observeUserCatchesUpdates(recordsOfAna, records.callbacks);
+  reader.userCatches.observe(recordsOfAna, records.callbacks);
 
   const feed = written(new Feed(), ana, {
     type: Feed.Type.catch,
@@ -136,15 +136,15 @@ test('a catch is written, changed and deleted, and every list follows', async ()
   await expect(catches.updateCatch(change)).rejects.toMatchObject({ message: 'objectNoDocument' });
   expect(server.services.records.get(`catches/${id}`)).toBeNull();
   reader.stopObserveCatchUpdates();
-  reader.stopObserveFishingWaterCatchesUpdates();
-  reader.stopObserveUserCatchesUpdates();
+  reader.waterCatches.stop();
+  reader.userCatches.stop();
 });
 
 test('a post is written, changed and deleted, and every list follows', async () => {
   const posts = anaPhone.tasks.postTask();
   const reader = ionPhone.tasks.postTask();
   const shown = hold<Feed>();
-  reader.observeUserPostsUpdates({ userId: idOf(ana), date: opening }, shown.callbacks);
+  reader.userPosts.observe({ userId: idOf(ana), date: opening }, shown.callbacks);
   const type = Feed.Type.userPost;
   const feed = written(new Feed(), ana, { type, description: 'Bună dimineața!' });
   const post = { id: idOf(feed), type };
@@ -162,7 +162,7 @@ test('a post is written, changed and deleted, and every list follows', async () 
   await posts.deletePost(post);
   await until(() => shown.items.size === 0);
   await expect(posts.updatePost(post)).rejects.toMatchObject({ message: 'objectNoDocument' });
-  reader.stopObserveUserPostsUpdates();
+  reader.userPosts.stop();
 });
 
 test('a post of an unknown kind is nowhere', async () => {
@@ -182,7 +182,7 @@ test('a fishing spot is written, changed and deleted, and every list follows', a
   const reader = ionPhone.tasks.fishingSpotTask();
   const shown = hold<FishingSpot>();
   const list = { fishingWaterId: 'snagov', date: opening };
-  reader.observeFishingWaterFishingSpotsUpdates(list, shown.callbacks);
+  reader.waterSpots.observe(list, shown.callbacks);
   const fields = { name: 'Sub salcie', fishingWater: snagov, location: corner };
   const fishingSpot = written(new FishingSpot(), ana, fields);
   const id = idOf(fishingSpot);
@@ -202,7 +202,7 @@ test('a fishing spot is written, changed and deleted, and every list follows', a
   await expect(spots.updateFishingSpot({ id })).rejects.toMatchObject({
     message: 'objectNoDocument',
   });
-  reader.stopObserveFishingWaterFishingSpotsUpdates();
+  reader.waterSpots.stop();
 });
 
 describe('what is saved again, because the answer got lost,', () => {
@@ -247,7 +247,7 @@ describe('waters', () => {
     const list = async (filter: { countyId?: string; isPrivate?: boolean }) => {
       const waters = ionPhone.tasks.fishingWaterTask();
       const request = { order: bestFirst, limit: 10, ...filter };
-      return namesOf((await waters.fetchFishingWaters(request)).items);
+      return namesOf((await waters.waters.fetchPage(request)).items);
     };
     expect(await list({})).toEqual(['Olt', 'Balta Verde', 'Lacul Snagov']);
     expect(await list({ isPrivate: false })).toEqual(['Olt', 'Lacul Snagov']);
@@ -258,7 +258,7 @@ describe('waters', () => {
   test('are found by a word of their name, and by their ids in the order asked for', async () => {
     const waters = ionPhone.tasks.fishingWaterTask();
     const search = async (searchedText: string) =>
-      namesOf((await waters.searchFishingWaters({ limit: 10, searchedText })).items);
+      namesOf((await waters.foundWaters.fetchPage({ limit: 10, searchedText })).items);
     expect(await search('SNAGOV, lângă București')).toEqual(['Lacul Snagov']);
     expect(await search('!')).toEqual([]);
     const ids = ['pond', 'dried out', 'olt'];
@@ -270,7 +270,7 @@ describe('waters', () => {
     const followed = hold<FishingWater>();
     const seen = hold<FishingWater>();
     const list = { userId: idOf(ion), date: opening };
-    waters.observeFishingWatersFollowingUpdates(list, followed.callbacks);
+    waters.followedWaters.observe(list, followed.callbacks);
     waters.observeFishingWaterUpdates('snagov', {
       success: (water) => seen.items.set('snagov', water),
       failure() {},
@@ -281,12 +281,12 @@ describe('waters', () => {
     await until(() => followed.items.has('snagov'));
     await until(() => seen.items.get('snagov')?.followerCount === 1);
     expect(await waters.fetchFollowedFishingWater(check)).toBe(true);
-    const { items } = await waters.fetchFishingWaterFollowers({ ...check, limit: 10 });
+    const { items } = await waters.followers.fetchPage({ ...check, limit: 10 });
     expect(items.map(({ firstName }) => firstName)).toEqual(['Ion']);
     await waters.unfollowFishingWater(follow);
     await until(() => followed.items.size === 0);
     expect(await waters.fetchFollowedFishingWater(check)).toBe(false);
-    waters.stopObserveFishingWatersFollowingUpdates();
+    waters.followedWaters.stop();
     waters.stopObserveFishingWaterUpdates();
   });
 
@@ -309,15 +309,15 @@ describe('waters', () => {
     ]);
     const waters = ionPhone.tasks.fishingWaterTask();
     const page = { fishingWaterId: 'pond', limit: 1 };
-    expect(await waters.fetchServices(page)).toMatchObject({
+    expect(await waters.services.fetchPage(page)).toMatchObject({
       items: [{ name: 'Parcare', price: 0 }],
       isLast: false,
     });
-    expect((await waters.fetchServices(page)).items).toMatchObject([{ price: 80 }]);
-    expect(await waters.fetchServices(page)).toEqual({ items: [], isLast: true });
-    expect((await waters.fetchContacts(page)).items).toMatchObject([{ phoneNumber: '0700' }]);
-    expect((await waters.fetchRegulations(page)).items).toMatchObject([{ uuid: 'r1' }]);
-    const { items } = await waters.fetchInactivePeriods(page);
+    expect((await waters.services.fetchPage(page)).items).toMatchObject([{ price: 80 }]);
+    expect(await waters.services.fetchPage(page)).toEqual({ items: [], isLast: true });
+    expect((await waters.contacts.fetchPage(page)).items).toMatchObject([{ phoneNumber: '0700' }]);
+    expect((await waters.regulations.fetchPage(page)).items).toMatchObject([{ uuid: 'r1' }]);
+    const { items } = await waters.inactivePeriods.fetchPage(page);
     expect(items).toMatchObject([{ uuid: 'i1', startedAt: older, endedAt: newer }]);
   });
 });
@@ -366,6 +366,6 @@ test('without a backend everything is answered at once, from memory', async () =
   posts.observePostUpdates('p1', undefined, { success, failure: jest.fn() });
   expect(success).toHaveBeenCalledWith(expect.objectContaining(stub));
   const page = { userId: 'u1', date: opening, limit: 10 };
-  spots.fetchUserFishingSpots(page, { success, failure: jest.fn() });
+  spots.userSpots.fetchPage(page, { success, failure: jest.fn() });
   expect(success).toHaveBeenLastCalledWith(expect.objectContaining({ added: [] }));
 });

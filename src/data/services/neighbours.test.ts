@@ -85,7 +85,7 @@ describe('people', () => {
     await people.followUser(follow);
     await until(() => seen.followerCount === 1);
     expect(await people.fetchFollowedUser(check)).toBe(true);
-    const { items } = await observer.fetchUserFollowers({ userId: idOf(ana), limit: 20 });
+    const { items } = await observer.followers.fetchPage({ userId: idOf(ana), limit: 20 });
     expect(items.map(({ firstName }) => firstName)).toEqual(['Ion']);
 
     await people.unfollowUser(follow);
@@ -133,14 +133,14 @@ describe('people', () => {
     const people = ionPhone.tasks.userTask();
     const words = Array.from({ length: 40 }, (_, i) => `word${i}`).join(' ');
     const search = async (searchedText: string) => {
-      people.resetSearchUsers();
-      const { items } = await people.searchUsers({ searchedText, limit: 10 });
+      people.foundUsers.reset();
+      const { items } = await people.foundUsers.fetchPage({ searchedText, limit: 10 });
       return items.map(({ firstName }) => firstName);
     };
     expect(await search('ANĂ!')).toEqual(['Ana']);
     expect(await search(`ana ${words}`)).toEqual(['Ana']);
     expect(await search('?!')).toEqual([]);
-    const { items } = await people.fetchActiveUsers({ limit: 20 });
+    const { items } = await people.activeUsers.fetchPage({ limit: 20 });
     expect(items.map(({ uuid }) => uuid)).toEqual(expect.arrayContaining([ana.uuid, ion.uuid]));
   });
 });
@@ -161,7 +161,7 @@ describe('a catch', () => {
   test('is liked by one and seen by the other', async () => {
     const feeds = anaPhone.tasks.feedTask();
     const shown = hold<Feed>();
-    feeds.fetchAllFeeds({ date: new Date(), limit: 10 }, shown.callbacks);
+    feeds.allFeeds.fetchPage({ date: new Date(), limit: 10 }, shown.callbacks);
     const likes = ionPhone.tasks.likeTask();
     const like = written(new Like(), ion, { feed: item });
     await likes.addLike(like);
@@ -170,24 +170,24 @@ describe('a catch', () => {
 
     const likers = hold<Like>();
     const likersTask = anaPhone.tasks.likeTask();
-    likersTask.observeLikesUpdates(list, likers.callbacks);
+    likersTask.likes.observe(list, likers.callbacks);
     await until(() => [...likers.items.values()][0]?.user?.firstName === 'Ion');
     const asked = { userId: idOf(ion), feedsIds: ['other', 'catch1'] };
     expect(await ionPhone.tasks.feedTask().fetchLikedFeeds(asked)).toEqual(new Set(['catch1']));
 
     await likes.deleteLike({ feedId: 'catch1', user: ion });
     await until(() => shown.items.get('catch1')?.likeCount === 0 && likers.items.size === 0);
-    feeds.resetFetchAllFeeds();
-    likersTask.stopObserveLikesUpdates();
+    feeds.allFeeds.reset();
+    likersTask.likes.stop();
   });
 
   test('is commented on by one, who can take it back; the other is told', async () => {
     const told = hold<{ uuid?: string; type?: string }>();
     const notifications = anaPhone.tasks.notificationTask();
-    notifications.observeNotifications({ userId: idOf(ana), date: new Date(0) }, told.callbacks);
+    notifications.notifications.observe({ userId: idOf(ana), date: new Date(0) }, told.callbacks);
     const shown = hold<Comment>();
     const thread = anaPhone.tasks.commentTask();
-    thread.observeCommentsUpdates(list, shown.callbacks);
+    thread.comments.observe(list, shown.callbacks);
 
     const comments = ionPhone.tasks.commentTask();
     const comment = written(new Comment(), ion, { text: 'Frumos!', feed: item });
@@ -196,8 +196,8 @@ describe('a catch', () => {
     await until(() => [...told.items.values()].some(({ type }) => type === 'user_catch_comment'));
     await comments.deleteComment(idOf(comment));
     await until(() => shown.items.size === 0);
-    thread.stopObserveCommentsUpdates();
-    notifications.stopObserveNotifications();
+    thread.comments.stop();
+    notifications.notifications.stop();
   });
 });
 
@@ -208,10 +208,10 @@ test('a water is reviewed by one and read by the other; the first one earns poin
   const reviews = anaPhone.tasks.reviewTask();
   const shown = hold<Review>();
   const list = { entityId: 'w1', entityType: Review.Type.fishingWater, date: new Date(0) };
-  reviews.observeReviewsUpdates(list, shown.callbacks);
+  reviews.reviews.observe(list, shown.callbacks);
   const points = hold<{ uuid?: string; type?: string }>();
   const history = ionPhone.tasks.userTask();
-  history.observeExperiences({ userId: idOf(ion), date: new Date(0) }, points.callbacks);
+  history.experiences.observe({ userId: idOf(ion), date: new Date(0) }, points.callbacks);
 
   const fishingWater = Object.assign(new FishingWater(), { uuid: 'w1' });
   const review = written(new Review(), ion, { rating: 4, images: [new Image()], fishingWater });
@@ -220,8 +220,8 @@ test('a water is reviewed by one and read by the other; the first one earns poin
   await until(() => [...points.items.values()].some(({ type }) => type === 'add_review'));
   await ionPhone.tasks.reviewTask().deleteReview(idOf(review));
   await until(() => shown.items.size === 0);
-  reviews.stopObserveReviewsUpdates();
-  history.stopObserveExperiences();
+  reviews.reviews.stop();
+  history.experiences.stop();
 });
 
 test('a report names its reasons, which come in their order', async () => {
@@ -232,7 +232,7 @@ test('a report names its reasons, which come in their order', async () => {
     })),
   );
   const reports = ionPhone.tasks.reportTask();
-  const { items: reasons } = await reports.fetchReasons({
+  const { items: reasons } = await reports.reasons.fetchPage({
     type: Report.Reason.Type.catch,
     limit: 20,
   });

@@ -90,8 +90,8 @@ test('waters stay chosen from one search to the next', async () => {
     isLast: true,
   });
   const task = Object.assign(new FishingWaterTask(TaskEnvironment.memory), {
-    fetchFishingWaters: async () => pageOf('Balta Verde'),
-    searchFishingWaters: async ({ searchedText = '' }) => pageOf(searchedText),
+    waters: { fetchPage: async () => pageOf('Balta Verde'), reset() {} },
+    foundWaters: { fetchPage: async ({ searchedText = '' }) => pageOf(searchedText), reset() {} },
   });
   jest.spyOn(TaskConfigurator.instance, 'fishingWaterTask').mockReturnValue(task);
   const chosen: (string | undefined)[] = [];

@@ -36,18 +36,18 @@ export class CatchService extends BaseService {
     parseCatch,
     () => memoryStub(Feed),
   );
-  private readonly waterCatches = new LiveList(
+  readonly waterCatches = new LiveList(
     this,
     'FishingWaterCatches',
     parseCatch,
     ({ fishingWaterId, showPersonalRecords }: FishingWaterCatches) =>
       catchesOf(`${Collection.fishingWaters}/${fishingWaterId}`, showPersonalRecords),
   );
-  private readonly userCatches = new LiveList(this, 'UserCatches', parseCatch, catchesOfUser);
-  private readonly weeklyCatches = new LiveList(this, 'WeeklyCatches', parseCatch, () => ({
+  readonly userCatches = new LiveList(this, 'UserCatches', parseCatch, catchesOfUser);
+  readonly weeklyCatches = new LiveList(this, 'WeeklyCatches', parseCatch, () => ({
     collection: Collection.catchesOfTheWeek,
   }));
-  private readonly monthlyCatches = new LiveList(this, 'MonthlyCatches', parseCatch, () => ({
+  readonly monthlyCatches = new LiveList(this, 'MonthlyCatches', parseCatch, () => ({
     collection: Collection.catchesOfTheMonth,
   }));
 
@@ -82,28 +82,6 @@ export class CatchService extends BaseService {
   stopObserveCatchUpdates(): void {
     this.observedCatch.stop();
   }
-
-  // Lists
-
-  readonly fetchFishingWaterCatches = this.waterCatches.fetchPage;
-  readonly resetFetchFishingWaterCatches = this.waterCatches.reset;
-  readonly observeFishingWaterCatchesUpdates = this.waterCatches.observe;
-  readonly stopObserveFishingWaterCatchesUpdates = this.waterCatches.stop;
-
-  readonly fetchUserCatches = this.userCatches.fetchPage;
-  readonly resetFetchUserCatches = this.userCatches.reset;
-  readonly observeUserCatchesUpdates = this.userCatches.observe;
-  readonly stopObserveUserCatchesUpdates = this.userCatches.stop;
-
-  readonly fetchWeeklyCatches = this.weeklyCatches.fetchPage;
-  readonly resetFetchWeeklyCatches = this.weeklyCatches.reset;
-  readonly observeWeeklyCatchesUpdates = this.weeklyCatches.observe;
-  readonly stopObserveWeeklyCatchesUpdates = this.weeklyCatches.stop;
-
-  readonly fetchMonthlyCatches = this.monthlyCatches.fetchPage;
-  readonly resetFetchMonthlyCatches = this.monthlyCatches.reset;
-  readonly observeMonthlyCatchesUpdates = this.monthlyCatches.observe;
-  readonly stopObserveMonthlyCatchesUpdates = this.monthlyCatches.stop;
 }
 
 function catchPath(id: string): string {

@@ -13,17 +13,7 @@ import { memoryStub } from '../shared/memoryStub';
 export class CommentService extends BaseService {
   protected readonly name = 'CommentService';
 
-  private readonly comments = new LiveList(
-    this,
-    'Comments',
-    parseComment,
-    feedList(Collection.comments),
-  );
-
-  readonly fetchComments = this.comments.fetchPage;
-  readonly resetFetchComments = this.comments.reset;
-  readonly observeCommentsUpdates = this.comments.observe;
-  readonly stopObserveCommentsUpdates = this.comments.stop;
+  readonly comments = new LiveList(this, 'Comments', parseComment, feedList(Collection.comments));
 
   addComment(comment: Comment): Promise<Comment> {
     return this.ask('addComment', memoryStub(Comment), async () => {

@@ -7,10 +7,10 @@ import { findExisting } from '../shared/singleDocuments';
 export class FeedService extends BaseService {
   protected readonly name = 'FeedService';
 
-  private readonly allFeeds = new LiveList(this, 'AllFeeds', parseFeed, () => ({
+  readonly allFeeds = new LiveList(this, 'AllFeeds', parseFeed, () => ({
     collection: Collection.allFeeds,
   }));
-  private readonly followingFeeds = new LiveList(
+  readonly followingFeeds = new LiveList(
     this,
     'FollowingFeeds',
     parseFeed,
@@ -18,16 +18,6 @@ export class FeedService extends BaseService {
       collection: `${Collection.users}/${userId}/${Collection.followingFeeds}`,
     }),
   );
-
-  readonly fetchAllFeeds = this.allFeeds.fetchPage;
-  readonly resetFetchAllFeeds = this.allFeeds.reset;
-  readonly observeAllFeeds = this.allFeeds.observe;
-  readonly stopObserveAllFeeds = this.allFeeds.stop;
-
-  readonly fetchFollowingFeeds = this.followingFeeds.fetchPage;
-  readonly resetFetchFollowingFeeds = this.followingFeeds.reset;
-  readonly observeFollowingFeeds = this.followingFeeds.observe;
-  readonly stopObserveFollowingFeeds = this.followingFeeds.stop;
 
   /** Tells which of the items the user likes. */
   fetchLikedFeeds({

@@ -25,7 +25,7 @@ export class FishingSpotService extends BaseService {
     parseFishingSpot,
     () => memoryStub(FishingSpot),
   );
-  private readonly waterSpots = new LiveList(
+  readonly waterSpots = new LiveList(
     this,
     'FishingWaterFishingSpots',
     parseFishingSpot,
@@ -33,7 +33,7 @@ export class FishingSpotService extends BaseService {
       collection: `${Collection.fishingWaters}/${fishingWaterId}/${Collection.fishingSpots}`,
     }),
   );
-  private readonly userSpots = new LiveList(
+  readonly userSpots = new LiveList(
     this,
     'UserFishingSpots',
     parseFishingSpot,
@@ -75,18 +75,6 @@ export class FishingSpotService extends BaseService {
   stopObserveFishingSpotUpdates(): void {
     this.observedSpot.stop();
   }
-
-  // Lists
-
-  readonly fetchFishingWaterFishingSpots = this.waterSpots.fetchPage;
-  readonly resetFetchFishingWaterFishingSpots = this.waterSpots.reset;
-  readonly observeFishingWaterFishingSpotsUpdates = this.waterSpots.observe;
-  readonly stopObserveFishingWaterFishingSpotsUpdates = this.waterSpots.stop;
-
-  readonly fetchUserFishingSpots = this.userSpots.fetchPage;
-  readonly resetFetchUserFishingSpots = this.userSpots.reset;
-  readonly observeUserFishingSpotsUpdates = this.userSpots.observe;
-  readonly stopObserveUserFishingSpotsUpdates = this.userSpots.stop;
 }
 
 function spotPath(id: string): string {

@@ -47,19 +47,14 @@ export class FishingWaterService extends BaseService {
     parseFishingWater,
     () => memoryStub(FishingWater),
   );
-  private readonly waters = new OneShotList(
-    this,
-    'fetchFishingWaters',
-    parseFishingWater,
-    watersInOrder,
-  );
-  private readonly foundWaters = new OneShotList(
+  readonly waters = new OneShotList(this, 'fetchFishingWaters', parseFishingWater, watersInOrder);
+  readonly foundWaters = new OneShotList(
     this,
     'searchFishingWaters',
     parseFishingWater,
     watersWithWords,
   );
-  private readonly followedWaters = new LiveList(
+  readonly followedWaters = new LiveList(
     this,
     'FishingWatersFollowing',
     parseFishingWater,
@@ -67,31 +62,31 @@ export class FishingWaterService extends BaseService {
       collection: `${Collection.users}/${userId}/${Collection.fishingWaterFollowing}`,
     }),
   );
-  private readonly services = new OneShotList(
+  readonly services = new OneShotList(
     this,
     'fetchServices',
     parseService,
     newestOf(Collection.services),
   );
-  private readonly contacts = new OneShotList(
+  readonly contacts = new OneShotList(
     this,
     'fetchContacts',
     parseContact,
     newestOf(Collection.contacts),
   );
-  private readonly regulations = new OneShotList(
+  readonly regulations = new OneShotList(
     this,
     'fetchRegulations',
     parseRegulation,
     newestOf(Collection.regulations),
   );
-  private readonly inactivePeriods = new OneShotList(
+  readonly inactivePeriods = new OneShotList(
     this,
     'fetchInactivePeriods',
     parseScheduleInactivity,
     newestOf(Collection.inactivePeriods),
   );
-  private readonly followers = new OneShotList(
+  readonly followers = new OneShotList(
     this,
     'fetchFishingWaterFollowers',
     parseUser,
@@ -116,13 +111,6 @@ export class FishingWaterService extends BaseService {
 
   // Lists of waters
 
-  readonly fetchFishingWaters = this.waters.fetchPage;
-  readonly resetFetchFishingWaters = this.waters.reset;
-
-  /** Finds waters with one of the words in their name. */
-  readonly searchFishingWaters = this.foundWaters.fetchPage;
-  readonly resetSearchFishingWaters = this.foundWaters.reset;
-
   /** In the order of the ids, without those that no longer exist. */
   fetchFishingWatersByIds(ids: string[]): Promise<FishingWater[]> {
     return this.ask('fetchFishingWatersByIds', [], async () => {
@@ -131,11 +119,6 @@ export class FishingWaterService extends BaseService {
       return parseList(data, parseFishingWater);
     });
   }
-
-  readonly fetchFishingWatersFollowing = this.followedWaters.fetchPage;
-  readonly resetFetchFishingWatersFollowing = this.followedWaters.reset;
-  readonly observeFishingWatersFollowingUpdates = this.followedWaters.observe;
-  readonly stopObserveFishingWatersFollowingUpdates = this.followedWaters.stop;
 
   // Followers
 
@@ -164,23 +147,6 @@ export class FishingWaterService extends BaseService {
       documentExists(followerPath(fishingWaterId, userId)),
     );
   }
-
-  readonly fetchFishingWaterFollowers = this.followers.fetchPage;
-  readonly resetFetchFishingWaterFollowers = this.followers.reset;
-
-  // What the pages of a water tell
-
-  readonly fetchServices = this.services.fetchPage;
-  readonly resetFetchServices = this.services.reset;
-
-  readonly fetchContacts = this.contacts.fetchPage;
-  readonly resetFetchContacts = this.contacts.reset;
-
-  readonly fetchRegulations = this.regulations.fetchPage;
-  readonly resetFetchRegulations = this.regulations.reset;
-
-  readonly fetchInactivePeriods = this.inactivePeriods.fetchPage;
-  readonly resetFetchInactivePeriods = this.inactivePeriods.reset;
 }
 
 function waterPath(id: string): string {

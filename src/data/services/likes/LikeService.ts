@@ -12,12 +12,7 @@ import { LiveList } from '../shared/LiveList';
 export class LikeService extends BaseService {
   protected readonly name = 'LikeService';
 
-  private readonly likes = new LiveList(this, 'Likes', parseLike, feedList(Collection.likes));
-
-  readonly fetchLikes = this.likes.fetchPage;
-  readonly resetFetchLikes = this.likes.reset;
-  readonly observeLikesUpdates = this.likes.observe;
-  readonly stopObserveLikesUpdates = this.likes.stop;
+  readonly likes = new LiveList(this, 'Likes', parseLike, feedList(Collection.likes));
 
   addLike(like: Like): Promise<void> {
     return this.ask('addLike', undefined, async () => {

@@ -6,7 +6,7 @@ import { LiveList } from '../shared/LiveList';
 export class NotificationService extends BaseService {
   protected readonly name = 'NotificationService';
 
-  private readonly notifications = new LiveList(
+  readonly notifications = new LiveList(
     this,
     'Notifications',
     parseNotification,
@@ -14,9 +14,4 @@ export class NotificationService extends BaseService {
       collection: `${Collection.users}/${userId}/${Collection.notifications}`,
     }),
   );
-
-  readonly fetchNotifications = this.notifications.fetchPage;
-  readonly resetFetchNotifications = this.notifications.reset;
-  readonly observeNotifications = this.notifications.observe;
-  readonly stopObserveNotifications = this.notifications.stop;
 }

@@ -24,8 +24,8 @@ export class PostService extends BaseService {
   private readonly observedPost = new ObservedDocument(this, 'observePostUpdates', parsePost, () =>
     memoryStub(Feed),
   );
-  private readonly waterPosts = new LiveList(this, 'FishingWaterPosts', parsePost, postsOfWater);
-  private readonly userPosts = new LiveList(this, 'UserPosts', parsePost, postsOfUser);
+  readonly waterPosts = new LiveList(this, 'FishingWaterPosts', parsePost, postsOfWater);
+  readonly userPosts = new LiveList(this, 'UserPosts', parsePost, postsOfUser);
 
   // A single post
 
@@ -66,18 +66,6 @@ export class PostService extends BaseService {
   stopObservePostUpdates(): void {
     this.observedPost.stop();
   }
-
-  // Lists
-
-  readonly fetchFishingWaterPosts = this.waterPosts.fetchPage;
-  readonly resetFetchFishingWaterPosts = this.waterPosts.reset;
-  readonly observeFishingWaterPostsUpdates = this.waterPosts.observe;
-  readonly stopObserveFishingWaterPostsUpdates = this.waterPosts.stop;
-
-  readonly fetchUserPosts = this.userPosts.fetchPage;
-  readonly resetFetchUserPosts = this.userPosts.reset;
-  readonly observeUserPostsUpdates = this.userPosts.observe;
-  readonly stopObserveUserPostsUpdates = this.userPosts.stop;
 }
 
 const POST_COLLECTIONS = new Map<Feed.Type | undefined, Collection>([

@@ -13,7 +13,7 @@ import { OneShotList } from '../shared/OneShotList';
 export class ReportService extends BaseService {
   protected readonly name = 'ReportService';
 
-  private readonly reasons = new OneShotList(
+  readonly reasons = new OneShotList(
     this,
     'fetchReasons',
     parseReportReason,
@@ -22,9 +22,6 @@ export class ReportService extends BaseService {
       order: [{ field: 'index', direction: 'asc' }],
     }),
   );
-
-  readonly fetchReasons = this.reasons.fetchPage;
-  readonly resetFetchReasons = this.reasons.reset;
 
   addReport(report: Report): Promise<Report> {
     return this.ask('addReport', memoryStub(Report), async () => {

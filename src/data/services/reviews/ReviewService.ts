@@ -13,12 +13,7 @@ import { memoryStub } from '../shared/memoryStub';
 export class ReviewService extends BaseService {
   protected readonly name = 'ReviewService';
 
-  private readonly reviews = new LiveList(this, 'Reviews', parseReview, reviewsOf);
-
-  readonly fetchReviews = this.reviews.fetchPage;
-  readonly resetFetchReviews = this.reviews.reset;
-  readonly observeReviewsUpdates = this.reviews.observe;
-  readonly stopObserveReviewsUpdates = this.reviews.stop;
+  readonly reviews = new LiveList(this, 'Reviews', parseReview, reviewsOf);
 
   addReview(review: Review): Promise<Review> {
     return this.ask('addReview', memoryStub(Review), async () => {

@@ -10,13 +10,7 @@ interface Place {
   filters?: Filter[];
 }
 
-/**
- * A list that stays current: its pages, and what is created after it was opened. A service hands
- * its operations on as they are:
- *
- *     private readonly spots = new LiveList(this, 'UserFishingSpots', parse, collectionOfUser);
- *     readonly fetchUserFishingSpots = this.spots.fetchPage;
- */
+/** A list that stays current: its pages, and what is created after it was opened. */
 export class LiveList<Item, Owner> {
   private readonly pages: LivePages<Item>;
   private readonly updates: UpdatesListener<Item>;

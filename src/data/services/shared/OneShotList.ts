@@ -14,10 +14,7 @@ interface Position {
   lastDocument: FoundDocument | null;
 }
 
-/**
- * A list that is read once, page by page, and not listened to. A service hands its operations on as
- * they are, like those of a `LiveList`.
- */
+/** A list that is read once, page by page, and not listened to. */
 export class OneShotList<Item, Request = unknown> {
   /** The next page begins behind this document. */
   private position: Position = { lastDocument: null };

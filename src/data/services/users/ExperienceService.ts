@@ -7,7 +7,7 @@ import { LiveList } from '../shared/LiveList';
 export class ExperienceService extends BaseService {
   protected readonly name = 'ExperienceService';
 
-  private readonly experiences = new LiveList(
+  readonly experiences = new LiveList(
     this,
     'Experiences',
     parseExperience,
@@ -15,9 +15,4 @@ export class ExperienceService extends BaseService {
       collection: `${Collection.users}/${userId}/${Collection.experiences}`,
     }),
   );
-
-  readonly fetchExperiences = this.experiences.fetchPage;
-  readonly resetFetchExperiences = this.experiences.reset;
-  readonly observeExperiences = this.experiences.observe;
-  readonly stopObserveExperiences = this.experiences.stop;
 }

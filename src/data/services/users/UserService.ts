@@ -68,7 +68,7 @@ export class UserService extends BaseService {
   protected readonly name = 'UserService';
 
   private readonly user = new ObservedDocument(this, 'observeUser', parseUser, memoryUser);
-  private readonly following = new LiveList(
+  readonly following = new LiveList(
     this,
     'UserFollowing',
     parseUser,
@@ -76,13 +76,13 @@ export class UserService extends BaseService {
       collection: `${userPath(userId)}/${Collection.following}`,
     }),
   );
-  private readonly followers = new OneShotList(
+  readonly followers = new OneShotList(
     this,
     'fetchUserFollowers',
     parseUser,
     ({ userId }: { userId: string }) => ({ collection: followersOf(userId), order: newestFirst }),
   );
-  private readonly blockedUsers = new OneShotList(
+  readonly blockedUsers = new OneShotList(
     this,
     'fetchBlockedUsers',
     parseUser,
@@ -96,11 +96,11 @@ export class UserService extends BaseService {
     'observeBlockedUsersUpdates',
     parseUser,
   );
-  private readonly activeUsers = new OneShotList(this, 'fetchActiveUsers', parseUser, () => ({
+  readonly activeUsers = new OneShotList(this, 'fetchActiveUsers', parseUser, () => ({
     collection: Collection.users,
     order: mostActiveFirst,
   }));
-  private readonly foundUsers = new OneShotList(this, 'searchUsers', parseUser, usersWithWords);
+  readonly foundUsers = new OneShotList(this, 'searchUsers', parseUser, usersWithWords);
 
   // Accounts and profiles
 
@@ -228,17 +228,6 @@ export class UserService extends BaseService {
 
   // Lists of people
 
-  readonly fetchUserFollowing = this.following.fetchPage;
-  readonly resetFetchUserFollowing = this.following.reset;
-  readonly observeUserFollowingUpdates = this.following.observe;
-  readonly stopObserveUserFollowingUpdates = this.following.stop;
-
-  readonly fetchUserFollowers = this.followers.fetchPage;
-  readonly resetFetchUserFollowers = this.followers.reset;
-
-  readonly fetchBlockedUsers = this.blockedUsers.fetchPage;
-  readonly resetFetchBlockedUsers = this.blockedUsers.reset;
-
   observeBlockedUsersUpdates(userId: string, callbacks: ListCallbacks<User>): void {
     this.blockedUsersUpdates.observe({ collection: blockedUsersOf(userId) }, callbacks);
   }
@@ -246,13 +235,6 @@ export class UserService extends BaseService {
   stopObserveBlockedUsersUpdates(): void {
     this.blockedUsersUpdates.stop();
   }
-
-  readonly fetchActiveUsers = this.activeUsers.fetchPage;
-  readonly resetFetchActiveUsers = this.activeUsers.reset;
-
-  /** Finds who has one of the words in their name. */
-  readonly searchUsers = this.foundUsers.fetchPage;
-  readonly resetSearchUsers = this.foundUsers.reset;
 }
 
 function usersWithWords({ searchedText }: { searchedText: string | undefined }) {

@@ -8,16 +8,7 @@ export class CommentsWorker {
   private readonly commentTask = TaskConfigurator.instance.commentTask();
 
   commentsOf({ id, type }: RouteParameters[SceneTag.CommentsScene]) {
-    const { commentTask } = this;
-    return sourceOf(
-      { entityId: id, entityType: type },
-      {
-        fetchPage: commentTask.fetchComments,
-        reset: commentTask.resetFetchComments,
-        observe: commentTask.observeCommentsUpdates,
-        stop: commentTask.stopObserveCommentsUpdates,
-      },
-    );
+    return sourceOf(this.commentTask.comments, { entityId: id, entityType: type });
   }
 
   async addComment(comment: Comment): Promise<void> {

@@ -7,12 +7,6 @@ export class LikesWorker {
   private readonly likeTask = TaskConfigurator.instance.likeTask();
 
   likesOf(liked: RouteParameters[SceneTag.LikesScene]) {
-    const { likeTask } = this;
-    return sourceOf(liked, {
-      fetchPage: likeTask.fetchLikes,
-      reset: likeTask.resetFetchLikes,
-      observe: likeTask.observeLikesUpdates,
-      stop: likeTask.stopObserveLikesUpdates,
-    });
+    return sourceOf(this.likeTask.likes, liked);
   }
 }

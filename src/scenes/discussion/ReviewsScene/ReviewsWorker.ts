@@ -7,15 +7,6 @@ export class ReviewsWorker {
   private readonly reviewTask = TaskConfigurator.instance.reviewTask();
 
   reviewsOf({ id, type }: RouteParameters[SceneTag.ReviewsScene]) {
-    const { reviewTask } = this;
-    return sourceOf(
-      { entityId: id, entityType: type },
-      {
-        fetchPage: reviewTask.fetchReviews,
-        reset: reviewTask.resetFetchReviews,
-        observe: reviewTask.observeReviewsUpdates,
-        stop: reviewTask.stopObserveReviewsUpdates,
-      },
-    );
+    return sourceOf(this.reviewTask.reviews, { entityId: id, entityType: type });
   }
 }

@@ -5,17 +5,6 @@ import type { ListSource } from '@/scenes/shared/list/ListSource';
 export class BestCatchesWorker {
   private readonly catchTask = TaskConfigurator.instance.catchTask();
 
-  readonly weeklyCatches: ListSource<Feed> = {
-    fetchPage: this.catchTask.fetchWeeklyCatches,
-    reset: this.catchTask.resetFetchWeeklyCatches,
-    observe: this.catchTask.observeWeeklyCatchesUpdates,
-    stop: this.catchTask.stopObserveWeeklyCatchesUpdates,
-  };
-
-  readonly monthlyCatches: ListSource<Feed> = {
-    fetchPage: this.catchTask.fetchMonthlyCatches,
-    reset: this.catchTask.resetFetchMonthlyCatches,
-    observe: this.catchTask.observeMonthlyCatchesUpdates,
-    stop: this.catchTask.stopObserveMonthlyCatchesUpdates,
-  };
+  readonly weeklyCatches: ListSource<Feed> = this.catchTask.weeklyCatches;
+  readonly monthlyCatches: ListSource<Feed> = this.catchTask.monthlyCatches;
 }

@@ -10,23 +10,10 @@ export class FeedWorker {
   private readonly announcementTask = TaskConfigurator.instance.announcementTask();
   private readonly userTask = TaskConfigurator.instance.userTask();
 
-  readonly allFeeds: ListSource<Feed> = {
-    fetchPage: this.feedTask.fetchAllFeeds,
-    reset: this.feedTask.resetFetchAllFeeds,
-    observe: this.feedTask.observeAllFeeds,
-    stop: this.feedTask.stopObserveAllFeeds,
-  };
+  readonly allFeeds: ListSource<Feed> = this.feedTask.allFeeds;
 
   followingFeeds(userId: string): ListSource<Feed> {
-    return sourceOf(
-      { userId },
-      {
-        fetchPage: this.feedTask.fetchFollowingFeeds,
-        reset: this.feedTask.resetFetchFollowingFeeds,
-        observe: this.feedTask.observeFollowingFeeds,
-        stop: this.feedTask.stopObserveFollowingFeeds,
-      },
-    );
+    return sourceOf(this.feedTask.followingFeeds, { userId });
   }
 
   fetchAnnouncements(): Promise<Announcement[]> {
@@ -36,7 +23,7 @@ export class FeedWorker {
   /** Who has most points. */
   async fetchActiveUsers(): Promise<User[]> {
     const limit = ApplicationLimits.PaginationLimit.feeds;
-    const { items } = await this.userTask.fetchActiveUsers({ limit });
+    const { items } = await this.userTask.activeUsers.fetchPage({ limit });
     return items;
   }
 }

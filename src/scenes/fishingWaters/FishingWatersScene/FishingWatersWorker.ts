@@ -5,7 +5,7 @@ import type { FishingWater } from '@/data/models/FishingWater';
 import type { Location } from '@/data/models/Location';
 import type { Sorting } from '@/platform/cloud/documents.types';
 import { hasPositionPermission } from '@/platform/devicePosition';
-import { type ListSource, pagesOf } from '@/scenes/shared/list/ListSource';
+import { type ListSource, pagesIn } from '@/scenes/shared/list/ListSource';
 import { closestWaters } from '@/scenes/shared/waters/closestWaters';
 
 export class FishingWatersWorker {
@@ -14,7 +14,7 @@ export class FishingWatersWorker {
   bestWaters(isPrivate: boolean, countyId: string | undefined): ListSource<FishingWater> {
     const task = TaskConfigurator.instance.fishingWaterTask();
     const order: Sorting = { field: 'rating', direction: 'desc' };
-    return pagesOf((page) => task.fetchFishingWaters({ ...page, order, isPrivate, countyId }));
+    return pagesIn(task.waters, { order, isPrivate, countyId });
   }
 
   closestPublicWaters(

@@ -2,32 +2,33 @@ import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import type { FishingWater } from '@/data/models/FishingWater';
 import type { Schedule } from '@/data/models/Schedule';
 import type { Species } from '@/data/models/Species';
-import type { Page } from '@/data/services/shared/OneShotList';
 import type { HeldList } from '@/scenes/shared/list/HeldList';
-import { type ListSource, pagesOf } from '@/scenes/shared/list/ListSource';
-
-type FetchPage<Item> = (request: { fishingWaterId: string; limit: number }) => Promise<Page<Item>>;
+import { type ListSource, pagesIn, pagesOf } from '@/scenes/shared/list/ListSource';
 
 /** Finds out what there is to know about one fishing water. */
 export class WaterInfoWorker {
   private readonly task = TaskConfigurator.instance.fishingWaterTask();
 
-  constructor(private readonly fishingWaterId: string) {}
+  private readonly water: { fishingWaterId: string };
+
+  constructor(private readonly fishingWaterId: string) {
+    this.water = { fishingWaterId };
+  }
 
   services() {
-    return this.pages(this.task.fetchServices, this.task.resetFetchServices);
+    return pagesIn(this.task.services, this.water);
   }
 
   contacts() {
-    return this.pages(this.task.fetchContacts, this.task.resetFetchContacts);
+    return pagesIn(this.task.contacts, this.water);
   }
 
   regulations() {
-    return this.pages(this.task.fetchRegulations, this.task.resetFetchRegulations);
+    return pagesIn(this.task.regulations, this.water);
   }
 
   inactivePeriods() {
-    return this.pages(this.task.fetchInactivePeriods, this.task.resetFetchInactivePeriods);
+    return pagesIn(this.task.inactivePeriods, this.water);
   }
 
   species(): ListSource<WaterInfoWorker.ListedSpecies> {
@@ -38,11 +39,6 @@ export class WaterInfoWorker {
 
   schedule(): ListSource<WaterInfoWorker.ListedSchedule> {
     return this.ofDocument(({ schedule }) => (schedule ? [{ uuid: 'schedule', schedule }] : []));
-  }
-
-  private pages<Item>(fetchPage: FetchPage<Item>, reset: () => void): ListSource<Item> {
-    const { fishingWaterId } = this;
-    return pagesOf((page) => fetchPage({ ...page, fishingWaterId }), reset);
   }
 
   /** The water's own document is a list's only page. */

@@ -3,15 +3,7 @@ import { User } from '@/data/models/User';
 import { sourceOf } from '@/scenes/shared/list/ListSource';
 
 export class NotificationsWorker {
-  private readonly notificationTask = TaskConfigurator.instance.notificationTask();
-
-  readonly notifications = sourceOf(
-    { userId: User.currentUser?.uuid ?? '' },
-    {
-      fetchPage: this.notificationTask.fetchNotifications,
-      reset: this.notificationTask.resetFetchNotifications,
-      observe: this.notificationTask.observeNotifications,
-      stop: this.notificationTask.stopObserveNotifications,
-    },
-  );
+  readonly notifications = sourceOf(TaskConfigurator.instance.notificationTask().notifications, {
+    userId: User.currentUser?.uuid ?? '',
+  });
 }

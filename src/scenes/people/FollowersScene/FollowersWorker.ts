@@ -2,7 +2,7 @@ import { OwnerType } from '@/core/OwnerType';
 import type { SceneTag } from '@/core/SceneTag';
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import type { RouteParameters } from '@/navigation/RouteParameters';
-import { pagesOf } from '@/scenes/shared/list/ListSource';
+import { pagesIn } from '@/scenes/shared/list/ListSource';
 
 export class FollowersWorker {
   private readonly userTask = TaskConfigurator.instance.userTask();
@@ -11,13 +11,7 @@ export class FollowersWorker {
   followersOf({ id, type }: RouteParameters[SceneTag.FollowersScene]) {
     const { userTask, fishingWaterTask } = this;
     return type === OwnerType.user
-      ? pagesOf(
-          (page) => userTask.fetchUserFollowers({ ...page, userId: id }),
-          userTask.resetFetchUserFollowers,
-        )
-      : pagesOf(
-          (page) => fishingWaterTask.fetchFishingWaterFollowers({ ...page, fishingWaterId: id }),
-          fishingWaterTask.resetFetchFishingWaterFollowers,
-        );
+      ? pagesIn(userTask.followers, { userId: id })
+      : pagesIn(fishingWaterTask.followers, { fishingWaterId: id });
   }
 }

@@ -24,28 +24,10 @@ export class FollowingWorker {
   }
 
   followedUsers() {
-    const { userTask, userId } = this;
-    return sourceOf(
-      { userId },
-      {
-        fetchPage: userTask.fetchUserFollowing,
-        reset: userTask.resetFetchUserFollowing,
-        observe: userTask.observeUserFollowingUpdates,
-        stop: userTask.stopObserveUserFollowingUpdates,
-      },
-    );
+    return sourceOf(this.userTask.following, { userId: this.userId });
   }
 
   followedFishingWaters() {
-    const { fishingWaterTask, userId } = this;
-    return sourceOf(
-      { userId },
-      {
-        fetchPage: fishingWaterTask.fetchFishingWatersFollowing,
-        reset: fishingWaterTask.resetFetchFishingWatersFollowing,
-        observe: fishingWaterTask.observeFishingWatersFollowingUpdates,
-        stop: fishingWaterTask.stopObserveFishingWatersFollowingUpdates,
-      },
-    );
+    return sourceOf(this.fishingWaterTask.followedWaters, { userId: this.userId });
   }
 }

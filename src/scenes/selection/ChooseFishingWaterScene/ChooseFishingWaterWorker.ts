@@ -2,7 +2,7 @@ import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import type { FishingWater } from '@/data/models/FishingWater';
 import type { Location } from '@/data/models/Location';
 import type { Sorting } from '@/platform/cloud/documents.types';
-import { type ListSource, pagesOf } from '@/scenes/shared/list/ListSource';
+import { type ListSource, pagesIn } from '@/scenes/shared/list/ListSource';
 import { closestWaters } from '@/scenes/shared/waters/closestWaters';
 
 export class ChooseFishingWaterWorker {
@@ -13,9 +13,6 @@ export class ChooseFishingWaterWorker {
     const task = this.fishingWaterTask;
     if (location) return closestWaters(task, location);
     const order: Sorting = { field: 'name', direction: 'asc' };
-    return pagesOf(
-      (page) => task.fetchFishingWaters({ ...page, order }),
-      task.resetFetchFishingWaters,
-    );
+    return pagesIn(task.waters, { order });
   }
 }

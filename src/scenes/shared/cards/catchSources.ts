@@ -4,21 +4,9 @@ import type { FishingWaterCatches, UserCatches } from '@/data/services/catches/C
 import { type ListSource, sourceOf } from '@/scenes/shared/list/ListSource';
 
 export function userCatches(owner: UserCatches): ListSource<Feed> {
-  const catchTask = TaskConfigurator.instance.catchTask();
-  return sourceOf(owner, {
-    fetchPage: catchTask.fetchUserCatches,
-    reset: catchTask.resetFetchUserCatches,
-    observe: catchTask.observeUserCatchesUpdates,
-    stop: catchTask.stopObserveUserCatchesUpdates,
-  });
+  return sourceOf(TaskConfigurator.instance.catchTask().userCatches, owner);
 }
 
 export function waterCatches(owner: FishingWaterCatches): ListSource<Feed> {
-  const catchTask = TaskConfigurator.instance.catchTask();
-  return sourceOf(owner, {
-    fetchPage: catchTask.fetchFishingWaterCatches,
-    reset: catchTask.resetFetchFishingWaterCatches,
-    observe: catchTask.observeFishingWaterCatchesUpdates,
-    stop: catchTask.stopObserveFishingWaterCatchesUpdates,
-  });
+  return sourceOf(TaskConfigurator.instance.catchTask().waterCatches, owner);
 }

@@ -1,6 +1,6 @@
 import { OperationError } from '@/core/OperationError';
 import type { ListCallbacks, PageRequest } from '@/data/services/shared/ListChanges';
-import type { Page } from '@/data/services/shared/OneShotList';
+import type { OneShotList, Page } from '@/data/services/shared/OneShotList';
 
 /** Where a list's items come from. */
 export interface ListSource<Item, Request = unknown> {
@@ -14,8 +14,8 @@ export interface ListSource<Item, Request = unknown> {
 
 /** The live list of one user, one fishing water, or whatever else the task wants to know. */
 export function sourceOf<Item, Request>(
-  request: Request,
   { fetchPage, reset, observe, stop }: Required<ListSource<Item, Request>>,
+  request: Request,
 ): ListSource<Item> {
   return {
     fetchPage: (page, callbacks) => fetchPage({ ...request, ...page }, callbacks),
@@ -23,6 +23,14 @@ export function sourceOf<Item, Request>(
     observe: (opening, callbacks) => observe({ ...request, ...opening }, callbacks),
     stop,
   };
+}
+
+/** The same of a list that is read once. */
+export function pagesIn<Item, Request>(
+  list: OneShotList<Item, Request>,
+  request: Request,
+): ListSource<Item> {
+  return pagesOf((page) => list.fetchPage({ ...request, ...page }), list.reset);
 }
 
 /** A list that is read once, page by page, and keeps the backend's order. */

@@ -13,10 +13,10 @@ export function foundWaters(searchedText: string): ListSource<FishingWater> {
   const searches = words.length > 0 ? [lastWord, words.join(' ')] : [lastWord];
   return pagesOf(async (page) => {
     const [text] = searches;
-    const { items, isLast } = await task.searchFishingWaters({ ...page, searchedText: text });
+    const { items, isLast } = await task.foundWaters.fetchPage({ ...page, searchedText: text });
     if (isLast) {
       searches.shift();
-      task.resetSearchFishingWaters();
+      task.foundWaters.reset();
     }
     return { items, isLast: searches.length === 0 };
   });
