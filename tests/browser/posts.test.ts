@@ -80,22 +80,22 @@ test('two people talk about a post until its author deletes it', async () => {
   await card(ion, 'Cine vine duminică?').waitFor({ state: 'detached' });
 });
 
-test('a photo added while the post is being sent is not in it', async () => {
+test('while a post is being sent nothing in it can be changed', async () => {
   const page = await app.openAs('ana', addPost);
-  const photo = await takenPhoto();
-  const pickPhoto = async () => {
-    await button(page, texts['Add.image.title']).first().click();
-    const chooser = page.waitForEvent('filechooser');
-    await button(page, texts['Photo.library.title']).click();
-    await (await chooser).setFiles(photo);
-  };
   await description(page).fill('O singură poză.');
-  await pickPhoto();
-  await button(page, texts['Delete.title']).waitFor();
+  await button(page, texts['Add.image.title']).first().click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, texts['Photo.library.title']).click();
+  await (await chooser).setFiles(await takenPhoto());
+  const removePhoto = button(page, texts['Delete.title']);
+  await removePhoto.waitFor();
+  const place = await removePhoto.boundingBox();
   app.server.flags.stall = true;
   await save(page);
-  await pickPhoto();
-  await button(page, texts['Delete.title']).nth(1).waitFor();
+  await removePhoto.waitFor({ state: 'detached' });
+  await page.mouse.click(place?.x ?? 0, place?.y ?? 0);
+  await description(page).focus();
+  await page.keyboard.type('Sau două?');
   app.server.flags.stall = false;
   await points(page).waitFor();
   expect(postsWith('O singură poză.').map(({ fields }) => fields.images)).toEqual([

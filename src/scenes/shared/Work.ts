@@ -4,7 +4,7 @@ import { showErrorAlert } from '@/ui/shared/alerts/showErrorAlert';
 
 /** What a screen does one at a time: with a spinner meanwhile, and an alert if it fails. */
 export class Work {
-  private isBusy = false;
+  isBusy = false;
   private isEnded = false;
 
   constructor(private readonly router: SceneRouter) {}

@@ -75,14 +75,19 @@ export abstract class FormInteractor<Details extends object> {
     this.load();
   }
 
+  /** By the user. While the form saves it takes no changes, also from screens it had opened. */
   change(changes: Partial<Details>) {
-    this.details = { ...this.details, ...changes };
-    this.presentDetails();
+    if (!this.work.isBusy) this.learn(changes);
   }
 
   /** For a row that shows one detail. */
   shouldUpdate<Name extends keyof Details>(name: Name, value: Details[Name]) {
-    this.details = { ...this.details, [name]: value };
+    if (!this.work.isBusy) this.learn({ ...this.details, [name]: value });
+  }
+
+  /** What the app has found out by itself: it belongs to what is being saved. */
+  learn(changes: Partial<Details>) {
+    this.details = { ...this.details, ...changes };
     this.presentDetails();
   }
 
@@ -106,11 +111,10 @@ export abstract class FormInteractor<Details extends object> {
     const { details } = this;
     void this.work.do(
       async () => {
-        this.presenter.presentDismissKeyboard();
         await SessionManager.instance.finish(this.save(details));
         return () => this.router.dismissScene();
       },
-      (isLoading) => this.presenter.presentSaving(isLoading),
+      (isSaving) => this.presenter.presentSaving(isSaving),
     );
   }
 }

@@ -37,6 +37,10 @@ class OpenedForm implements FormPlace.Form {
     this.details = { ...this.details, ...changes };
   }
 
+  learn(changes: Partial<FormPlace.Details>) {
+    this.change(changes);
+  }
+
   /** As the location chooser answers. */
   choose(water?: FishingWater) {
     EventManager.instance.sendChooseLocationEvent(this.askerId, elsewhere, region, water);

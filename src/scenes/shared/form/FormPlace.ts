@@ -85,7 +85,7 @@ export class FormPlace {
     this.search ??= this.worker.fetchFishingWaterAt(location);
     try {
       const found = await this.search;
-      if (found && !this.isChosenByHand) this.form.change(this.detailsAt(found));
+      if (found && !this.isChosenByHand) this.form.learn(this.detailsAt(found));
       return found;
     } catch (error) {
       this.search = undefined;
@@ -107,5 +107,7 @@ export namespace FormPlace {
   export interface Form {
     readonly details: Details;
     change(changes: Partial<Details>): void;
+    /** Also while the form saves. */
+    learn(changes: Partial<Details>): void;
   }
 }

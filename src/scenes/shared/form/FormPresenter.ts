@@ -22,12 +22,12 @@ export class FormPresenter<Details extends object> {
     saveButton.viewInterface?.reload();
   }
 
-  presentSaving(isLoading: boolean) {
-    this.model.saveButton.isLoading = isLoading;
-    this.model.saveButton.viewInterface?.reload();
-  }
-
-  presentDismissKeyboard() {
-    Keyboard.dismiss();
+  presentSaving(isSaving: boolean) {
+    const { rows, saveButton } = this.model;
+    if (isSaving) Keyboard.dismiss();
+    rows.isSaving = isSaving;
+    rows.viewInterface?.reload();
+    saveButton.isLoading = isSaving;
+    saveButton.viewInterface?.reload();
   }
 }

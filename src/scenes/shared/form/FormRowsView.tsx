@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { covered } from '@/platform/views/covered';
 import { FormScroll } from '@/platform/views/FormScroll';
 import { ModelView } from '@/ui/kit/base/ModelView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
@@ -24,6 +25,8 @@ export class FormRowsView<Details extends object> extends ModelView<
         {model.details && (
           <FormScroll keyboardDismissMode="interactive" contentContainerStyle={styles.rows}>
             <View
+              {...covered(model.isSaving)}
+              pointerEvents={model.isSaving ? 'none' : 'auto'}
               accessibilityRole="list"
               accessibilityLabel={ApplicationLocalization.instance.listAccessibilityLabel}
               style={styles.groups}
@@ -54,6 +57,8 @@ export namespace FormRowsView {
   export class Model<Details extends object> {
     details?: Details;
     isLoading = false;
+    /** Then the rows can be scrolled, and nothing else: what was changed now would be lost. */
+    isSaving = false;
     viewInterface?: FormRowsView<Details>;
   }
 }
