@@ -1,3 +1,4 @@
+import type { CompositeIndex } from './database/compositeIndexes';
 import type { Change, Fields, Records } from './database/records';
 
 /** Who asks, known from the token of the request. */
@@ -72,6 +73,8 @@ export type Callable = (
 /** What a backend does beyond storing: rules, callables, and its own work after each change. */
 export interface Backend {
   access: AccessRules;
+  /** Queries that need another one are refused; without a list none is. */
+  indexes?: CompositeIndex[];
   callables: Record<string, Callable>;
   /** Called in order, after the write was answered. */
   onChange(change: Change, services: BackendServices): Promise<void>;

@@ -28,7 +28,7 @@ export function cloudRoutes(
   const { documents, records, accounts, files, push, events } = services;
   const access = backend?.access ?? null;
   const sessions = new Sessions(accounts, new SignedTokens(database));
-  const guarded = new GuardedDocuments(documents, records, access);
+  const guarded = new GuardedDocuments(documents, records, access, backend?.indexes);
   return [
     channelRoute((kind, channel, authorization) => {
       const caller = sessions.followCaller(authorization);

@@ -1,4 +1,6 @@
+import { isDeepStrictEqual } from 'node:util';
 import type { AccessRules, Caller } from '../../backend';
+import { type CompositeIndex, compositeIndexFor } from '../../database/compositeIndexes';
 import type { Documents, DocumentWrites } from '../../database/Documents';
 import { plainForm } from '../../database/documentForms';
 import { documentSize, MAXIMUM_DOCUMENT } from '../../database/documentSize';
@@ -15,6 +17,7 @@ export class GuardedDocuments {
     private readonly documents: Documents,
     private readonly records: Records,
     private readonly access: AccessRules | null,
+    private readonly indexes: CompositeIndex[] | null = null,
   ) {}
 
   get(path: string, caller: Caller): StoredDocument | null {
@@ -30,6 +33,7 @@ export class GuardedDocuments {
     if (this.access && !this.access.mayQuery(caller, query.collection, this.records)) {
       throw refused(`query ${query.collection}`, caller);
     }
+    this.checkIndex(query);
     return this.documents.find(query);
   }
 
@@ -50,6 +54,15 @@ export class GuardedDocuments {
     }
     for (const [path, after] of changed) this.checkWrite(path, after, caller);
     return this.documents.commit(changed);
+  }
+
+  private checkIndex(query: Query): void {
+    const needed = this.indexes && compositeIndexFor(query);
+    if (!needed || this.indexes?.some((index) => isDeepStrictEqual(index, needed))) return;
+    const problem = `firestore.indexes.json lacks ${JSON.stringify(needed)}`;
+    // The app tells people of a failure, not of its reason.
+    console.error(problem);
+    throw new RequestError('FAILED_PRECONDITION', problem);
   }
 
   private checkWrite(path: string, after: WireFields | null, caller: Caller): void {

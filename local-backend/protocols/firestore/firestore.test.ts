@@ -35,6 +35,16 @@ beforeAll(async () => {
   server = await startServer({
     backend: {
       ...freeBackend,
+      indexes: [
+        {
+          collectionGroup: 'fish',
+          queryScope: 'COLLECTION',
+          fields: [
+            { fieldPath: 'water', order: 'ASCENDING' },
+            { fieldPath: 'weight', order: 'ASCENDING' },
+          ],
+        },
+      ],
       access: {
         ...freeBackend.access,
         mayRead: (_caller, path) => !path.startsWith('secrets/'),
@@ -123,6 +133,15 @@ describe('queries', () => {
   ])('%s', async (_name, constraints, expected) => {
     const found = await getDocs(query(collection(ana.firestore, 'fish'), ...constraints));
     expect(found.docs.map(({ id }) => id)).toEqual(expected);
+  });
+
+  test('that need an index which is not there are refused, and the console says which', async () => {
+    const log = jest.spyOn(console, 'error').mockReturnValue();
+    const constraints = [where('water', '==', 'w1'), orderBy('weight', 'desc')];
+    const found = getDocs(query(collection(ana.firestore, 'fish'), ...constraints));
+    await expect(found).rejects.toMatchObject({ code: 'failed-precondition' });
+    expect(log.mock.lastCall?.[0]).toContain('"weight","order":"DESCENDING"');
+    log.mockRestore();
   });
 
   test('over collections of one name at many places are refused', async () => {
