@@ -1,5 +1,7 @@
 import { once } from '@/core/helpers/once';
+import { OperationError } from '@/core/OperationError';
 import type { SceneRouter } from '@/navigation/SceneRouter';
+import { SecondTry } from '@/scenes/shared/SecondTry';
 import { Work } from '@/scenes/shared/Work';
 import { askToConfirm } from '@/ui/shared/alerts/askToConfirm';
 
@@ -11,6 +13,9 @@ export class Relation {
   exists = false;
   isChanging = false;
   private readonly work: Work;
+  private readonly secondTry = new SecondTry();
+  /** On its way, unless something newer is known. */
+  private answer: Promise<boolean> | undefined;
 
   constructor(
     private readonly router: SceneRouter,
@@ -29,34 +34,67 @@ export class Relation {
   close() {
     openRelations.delete(this);
     this.work.end();
+    this.secondTry.end();
+    this.answer = undefined;
   }
 
   shouldChange() {
     const { beginQuestion, endQuestion } = this.kind;
-    const question = this.exists ? endQuestion : beginQuestion;
-    if (question) askToConfirm(this.router, question, () => void this.change());
-    else void this.change();
+    const isWanted = !this.exists;
+    const question = isWanted ? beginQuestion : endQuestion;
+    if (question) askToConfirm(this.router, question, () => void this.change(isWanted));
+    else void this.change(isWanted);
   }
 
-  private learnFrom({ kind, exists }: Relation) {
-    if (kind.name !== this.kind.name || exists === this.exists) return;
-    this.exists = exists;
-    this.onChange();
-  }
-
-  private change(): Promise<void> {
-    const { kind, exists } = this;
-    return this.work.do(
+  private async change(isWanted: boolean): Promise<void> {
+    // Found out while the user was asked.
+    if (this.exists === isWanted) return;
+    const { kind } = this;
+    await this.work.do(
       async () => {
-        await (exists ? kind.end() : kind.begin());
-        this.exists = !exists;
-        for (const relation of openRelations) relation.learnFrom(this);
+        try {
+          await (isWanted ? kind.begin() : kind.end());
+        } catch (error) {
+          // It may have arrived all the same.
+          if (error === OperationError.noInternetConnection)
+            this.tellPages((page) => page.findLater());
+          throw error;
+        }
+        this.exists = isWanted;
+        this.tellPages((page) => page.learn(isWanted));
       },
       (isChanging) => {
         this.isChanging = isChanging;
         this.onChange();
       },
     );
+  }
+
+  private tellPages(tell: (page: Relation) => void) {
+    for (const page of openRelations) if (page.kind.name === this.kind.name) tell(page);
+  }
+
+  private learn(exists: boolean) {
+    this.secondTry.forget();
+    this.answer = undefined;
+    if (exists === this.exists) return;
+    this.exists = exists;
+    this.onChange();
+  }
+
+  private findLater() {
+    this.answer = undefined;
+    this.secondTry.wait(() => void this.findAgain());
+  }
+
+  private async findAgain() {
+    const answer = this.kind.fetchExists();
+    this.answer = answer;
+    const goOn = await answer.then(
+      (exists) => () => this.learn(exists),
+      () => () => this.findLater(),
+    );
+    if (this.answer === answer) goOn();
   }
 }
 

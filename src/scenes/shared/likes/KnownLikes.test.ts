@@ -3,6 +3,7 @@ import { Feed } from '@/data/models/Feed';
 import { User } from '@/data/models/User';
 import { FeedTask } from '@/data/services/feeds/FeedTask';
 import { LikeTask } from '@/data/services/likes/LikeTask';
+import { announceInternetReturn, isReturnAwaited } from '@/platform/internet';
 import { KnownLikes } from './KnownLikes';
 
 const likes = KnownLikes.instance;
@@ -122,6 +123,21 @@ test('a like whose answer is lost counts, one that never arrived does not', asyn
   isOnline = false;
   await expect(likes.toggle(feed)).rejects.toBe(OperationError.noInternetConnection);
   expect(stateOf(feed)).toEqual([true, 4]);
+});
+
+test('a like without any answer shows once the line is back, and then nobody waits', async () => {
+  const feed = newCatch();
+  jest.mocked(LikeTask.prototype.addLike).mockImplementationOnce(() => {
+    liked.add(feed.uuid ?? '');
+    isOnline = false;
+    return Promise.reject(OperationError.noInternetConnection);
+  });
+  await expect(likes.toggle(feed)).rejects.toBe(OperationError.noInternetConnection);
+  expect(likes.of(feed).isLiked).toBeFalsy();
+  isOnline = true;
+  announceInternetReturn();
+  await new Promise(setImmediate);
+  expect([likes.of(feed).isLiked, isReturnAwaited()]).toEqual([true, false]);
 });
 
 test('the newest count stands, and no copy from before the tap', async () => {

@@ -2,8 +2,8 @@ import { DependencyManager } from '@/core/managers/DependencyManager';
 import { OperationError } from '@/core/OperationError';
 import type { Feed } from '@/data/models/Feed';
 import { User } from '@/data/models/User';
-import { observeInternetReturn } from '@/platform/internet';
 import type { Stop } from '@/platform/stop.types';
+import { SecondTry } from '../SecondTry';
 import { LikeWorker } from './LikeWorker';
 
 /** So long copies of an item may still tell the count from before the user's own tap. */
@@ -31,7 +31,7 @@ export class KnownLikes {
 
   private userId: string | undefined;
   private likes = new Map<string | undefined, KnownLike>();
-  private stopWaiting: Stop | undefined;
+  private readonly secondTry = new SecondTry();
   private readonly observers = new Set<(id: string) => void>();
 
   of({ uuid }: { uuid?: string }): KnownLikes.Like {
@@ -91,7 +91,7 @@ export class KnownLikes {
       const isLiked = likedIds?.has(id) ?? like.isLiked;
       if (isLiked !== like.isLiked) this.change(id, like, { isLiked });
     }
-    if (!likedIds) this.waitForInternet();
+    this.waitForInternet();
     await search;
   }
 
@@ -99,12 +99,10 @@ export class KnownLikes {
     return [...this.likes].flatMap(([id, { isMissed }]) => (id && isMissed ? id : []));
   }
 
+  /** As long as an answer is missing. */
   private waitForInternet() {
-    this.stopWaiting?.();
-    this.stopWaiting = observeInternetReturn(() => {
-      this.stopWaiting?.();
-      this.find(this.missedIds()).catch(() => {});
-    });
+    if (this.missedIds().length === 0) this.secondTry.forget();
+    else this.secondTry.wait(() => void this.find(this.missedIds()).catch(() => {}));
   }
 
   /** Likes the item, or takes the like back. */
@@ -121,10 +119,17 @@ export class KnownLikes {
       const isLikedAlready = wasLiked === undefined && (await answer)?.has(id);
       const hasChanged = !isLikedAlready && (await this.send(user, feed, !wasLiked));
       // Whatever was asked meanwhile may tell of before.
-      Object.assign(like, { isLiked: !wasLiked, answer: undefined });
+      Object.assign(like, { isLiked: !wasLiked, answer: undefined, isMissed: false });
       if (hasChanged) count(like, likeCount, wasLiked ? -1 : 1);
+    } catch (error) {
+      // It may have arrived all the same, which whatever was asked meanwhile can't tell.
+      if (error === OperationError.noInternetConnection) {
+        Object.assign(like, { answer: undefined, isMissed: true });
+      }
+      throw error;
     } finally {
       this.change(id, like, { isLoading: false });
+      this.waitForInternet();
     }
     if (like.isLiked) void DependencyManager.instance.shouldRateApp();
   }
