@@ -4,11 +4,21 @@ import { SignInWorker } from '../shared/SignInWorker';
 import type { RegisterModels } from './RegisterModels';
 
 export class RegisterWorker extends SignInWorker {
+  /** The account that this form has made, whether or not it has heard of its user. */
+  private accountId: string | undefined;
+
   registerUser(details: RegisterModels.UserDetails): Promise<User> {
     const { email, password, firstName, lastName, username } = details;
+    const names = { firstName, lastName, username };
     return this.takeTurn(async () => {
       const account = await this.makeAccount(email, password);
-      return this.createUser(Object.assign(account, { email, firstName, lastName, username }));
+      const { uuid: id = '' } = account;
+      const user = id === this.accountId ? await this.findUser(account) : undefined;
+      this.accountId = id;
+      if (!user) return this.createUser(Object.assign(account, { email, ...names }));
+      // They may have been corrected since.
+      await this.userTask.updateUser({ id, ...names });
+      return this.introduce(Object.assign(user, names));
     });
   }
 
@@ -23,11 +33,11 @@ export class RegisterWorker extends SignInWorker {
     }
   }
 
-  /** An earlier try may have made the account and lost the connection before it got its user. */
+  /** An earlier try may have made the account and lost the connection before it had its user. */
   private async findUnfinishedAccount(email: string, password: string): Promise<User | undefined> {
     try {
       const account = await this.authenticationTask.login({ email, password });
-      if (!(await this.findUser(account))) return account;
+      if (account.uuid === this.accountId || !(await this.findUser(account))) return account;
       await this.authenticationTask.logout();
     } catch (error) {
       if (error === OperationError.noInternetConnection) throw error;

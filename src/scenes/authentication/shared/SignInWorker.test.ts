@@ -2,6 +2,7 @@ import { Configuration } from '@/core/Configuration';
 import { OperationError } from '@/core/OperationError';
 import { TaskEnvironment } from '@/core/TaskEnvironment';
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
+import { UserTask } from '@/data/services/users/UserTask';
 import { currentAccount } from '@/platform/cloud/accounts';
 import { signInWithGoogle } from '@/platform/socialSignIn';
 import type { SocialProof } from '@/platform/socialSignIn.types';
@@ -31,6 +32,23 @@ test('who gives up a registration and logs in instead stays signed in', async ()
   await expect(givenUp).rejects.toBe(OperationError.authEmailAlreadyInUse);
   await expect(user).resolves.toMatchObject({ uuid });
   expect(currentAccount()?.uid).toBe(uuid);
+});
+
+test('a form that never heard of the user it has made goes on with it, as it stands now', async () => {
+  const form = new RegisterWorker();
+  const maria = { ...ana, email: 'maria@example.ro' };
+  const userTask = TaskConfigurator.instance.userTask();
+  const createUser = userTask.createUser.bind(userTask);
+  jest.spyOn(UserTask.prototype, 'createUser').mockImplementationOnce(async (account) => {
+    await createUser(account);
+    throw OperationError.noInternetConnection;
+  });
+  await expect(form.registerUser(maria)).rejects.toBe(OperationError.noInternetConnection);
+  const { uuid = '' } = await form.registerUser({ ...maria, username: 'maria' });
+  expect(currentAccount()?.uid).toBe(uuid);
+  await expect(userTask.fetchUser(uuid)).resolves.toMatchObject({ username: 'maria' });
+  const stranger = form.registerUser({ ...maria, ...secret, password: 'știuca' });
+  await expect(stranger).rejects.toBe(OperationError.authEmailAlreadyInUse);
 });
 
 test('a social sign-in that hangs is overtaken by a login, and not by a failed one', async () => {

@@ -62,7 +62,7 @@ export class SignInWorker {
     }
   }
 
-  private async introduce(user: User): Promise<User> {
+  protected async introduce(user: User): Promise<User> {
     SignInWorker.signIns += 1;
     await this.analyticsManager.setUser(user);
     await this.crashManager.setUser(user);
