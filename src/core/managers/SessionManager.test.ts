@@ -3,6 +3,7 @@ import { OperationError } from '@/core/OperationError';
 import { User } from '@/data/models/User';
 import { AuthenticationTask } from '@/data/services/authentication/AuthenticationTask';
 import { UserTask } from '@/data/services/users/UserTask';
+import { announceInternetReturn, isReturnAwaited } from '@/platform/internet';
 import { RemoteNotificationsManager } from './RemoteNotificationsManager';
 import { SessionManager } from './SessionManager';
 
@@ -78,6 +79,28 @@ test.each<[string, SessionManager.EndingType, Record<string, OperationError>, st
   await expect(SessionManager.instance.end(type).result).rejects.toBe(failure);
   expect(steps).toEqual([...expected, 'put token back']);
   expect([User.currentUser?.uuid, SessionManager.instance.ending]).toEqual(['ana', undefined]);
+});
+
+test('who is refused is blocked, or gone if a removal got no answer', async () => {
+  const manager = new SessionManager();
+  const remove = (failure: OperationError) => {
+    watchSteps({ 'delete account': failure, read: failure });
+    return manager.end(removeAccount).result;
+  };
+  await expect(remove(disabledUser)).rejects.toBe(disabledUser);
+  await expect(remove(noInternetConnection)).rejects.toBe(noInternetConnection);
+  await remove(disabledUser);
+  expect(steps).toEqual(['take token out', 'delete account', ...left]);
+
+  User.currentUser = Object.assign(new User(), { uuid: 'ana' });
+  await expect(remove(noInternetConnection)).rejects.toBe(noInternetConnection);
+  announceInternetReturn();
+  await new Promise(setImmediate);
+  expect(User.currentUser.uuid).toBe('ana');
+  watchSteps({ read: disabledUser });
+  announceInternetReturn();
+  await new Promise(setImmediate);
+  expect([steps, isReturnAwaited()]).toEqual([left, false]);
 });
 
 test('a removal that is asked for during a logout is none', async () => {

@@ -3,6 +3,8 @@ import { EventManager } from '@/core/EventManager';
 import { OperationError } from '@/core/OperationError';
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import { User } from '@/data/models/User';
+import { observeInternetReturn } from '@/platform/internet';
+import type { Stop } from '@/platform/stop.types';
 import { AnalyticsManager } from './AnalyticsManager';
 import { RemoteNotificationsManager } from './RemoteNotificationsManager';
 
@@ -19,6 +21,9 @@ export class SessionManager {
   /** Absent while somebody stays signed in. */
   ending: SessionManager.Ending | undefined;
   private readonly saves = new Set<Promise<void>>();
+  /** Whose removal got no answer. */
+  private doubtfulId: string | undefined;
+  private stopFindingOut: Stop = () => {};
 
   /** Who logs out loses nothing of what is being saved. */
   async finish(save: Promise<void>): Promise<void> {
@@ -89,16 +94,31 @@ export class SessionManager {
 
   /** Only the answer may have been lost: then the account is gone all the same. */
   private async deleteUser(id: string): Promise<void> {
-    const userTask = TaskConfigurator.instance.userTask();
+    this.stopFindingOut();
     try {
-      await userTask.deleteUser(id);
+      await TaskConfigurator.instance.userTask().deleteUser(id);
     } catch (error) {
-      const isGone = await userTask.fetchUser(id).then(
-        () => false,
-        (reason: unknown) => reason === OperationError.objectNotFound,
-      );
-      if (!isGone) throw error;
+      const isUnanswered = error === OperationError.noInternetConnection;
+      if (isUnanswered) this.doubtfulId = id;
+      if (this.isGone(id, await readFailure(id))) return;
+      if (isUnanswered) this.findOutLater(id);
+      throw error;
     }
+  }
+
+  /** Who is gone is refused like who is blocked. */
+  private isGone(id: string, failure: unknown): boolean {
+    const { objectNotFound, disabledUser } = OperationError;
+    return failure === objectNotFound || (failure === disabledUser && id === this.doubtfulId);
+  }
+
+  private findOutLater(id: string) {
+    this.stopFindingOut = observeInternetReturn(async () => {
+      const failure = await readFailure(id);
+      if (failure === OperationError.noInternetConnection) return;
+      this.stopFindingOut();
+      if (this.isGone(id, failure) && User.currentUser?.uuid === id) await this.endedElsewhere();
+    });
   }
 
   /** What this phone knows and shows of the user. */
@@ -112,6 +132,15 @@ export class SessionManager {
     await new CrashManager().setUser();
     await TaskConfigurator.instance.authenticationTask().logout();
   }
+}
+
+/** Absent when the user can be read. */
+function readFailure(id: string): Promise<unknown> {
+  const reading = TaskConfigurator.instance.userTask().fetchUser(id);
+  return reading.then(
+    () => undefined,
+    (error: unknown) => error,
+  );
 }
 
 /** A user whose document is missing or refused can leave, too. */
