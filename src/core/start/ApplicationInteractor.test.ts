@@ -26,8 +26,10 @@ const mockNetwork: { answerCheck: OnConnection; report: OnConnection } = {
   answerCheck: () => {},
   report: () => {},
 };
+const mockCheck = () => new Promise((resolve) => (mockNetwork.answerCheck = resolve));
 jest.mock('@react-native-community/netinfo', () => ({
-  fetch: () => new Promise((resolve) => (mockNetwork.answerCheck = resolve)),
+  fetch: () => mockCheck(),
+  refresh: () => mockCheck(),
   addEventListener: (listener: OnConnection) => {
     mockNetwork.report = listener;
     return () => {};
@@ -121,6 +123,19 @@ describe('the connection decides what the splash leads to', () => {
       await settle();
     }
     expect(scenes).toEqual(shown);
+  });
+
+  test('a line on which nothing answers is told of after 8 seconds, and is still waited for', async () => {
+    const { scenes } = await start();
+    jest.useFakeTimers();
+    mockNetwork.answerCheck(unreachable);
+    await jest.advanceTimersByTimeAsync(7_900);
+    expect(scenes).toEqual([]);
+    await jest.advanceTimersByTimeAsync(100);
+    jest.useRealTimers();
+    mockNetwork.report(online);
+    await settle();
+    expect(scenes).toEqual(['noInternetSplash', 'onboarding']);
   });
 
   test('Retry checks again', async () => {

@@ -22,6 +22,9 @@ const { Connection, SceneType } = ApplicationModels;
 type Connection = ApplicationModels.Connection;
 type SceneType = ApplicationModels.SceneType;
 
+/** So long the splash waits without a word, in milliseconds. */
+const PATIENCE = 8_000;
+
 /** Starts the app step by step until it is clear what to show first. */
 export class ApplicationInteractor {
   private readonly eventManager = EventManager.instance;
@@ -125,11 +128,21 @@ export class ApplicationInteractor {
   async shouldFetchInternetConnectionState(): Promise<void> {
     if (this.isFetchingConnection) return;
     this.isFetchingConnection = true;
-    const connection = await this.worker.fetchInternetConnectionState();
+    const connection = await this.worker.fetchInternetConnectionState(this.isWaitingForConnection);
     this.isFetchingConnection = false;
     if (connection === Connection.online) return this.goOn();
     if (connection === Connection.offline) this.waitForConnection();
-    else this.isWaitingForConnection = true;
+    else this.waitWithoutWord();
+  }
+
+  /** The Internet may just be slow to answer. */
+  private waitWithoutWord() {
+    this.isWaitingForConnection = true;
+    const timer = setTimeout(() => {
+      const isSplash = this.model.sceneType === SceneType.splash;
+      if (this.isWaitingForConnection && isSplash) this.waitForConnection();
+    }, PATIENCE);
+    this.stopAtEnd(() => clearTimeout(timer));
   }
 
   /** Only the splashes wait for a connection; the screens behind them have their own notice. */

@@ -14,8 +14,10 @@ export class ApplicationWorker {
   private readonly analyticsManager = new AnalyticsManager();
   private readonly crashManager = new CrashManager();
 
-  async fetchInternetConnectionState(): Promise<Connection> {
-    return NetInfo.fetch().then(toConnection, () => Connection.offline);
+  /** Asked again, the phone must not tell what it found before. */
+  async fetchInternetConnectionState(isRepeated: boolean): Promise<Connection> {
+    const state = isRepeated ? NetInfo.refresh() : NetInfo.fetch();
+    return state.then(toConnection, () => Connection.offline);
   }
 
   observeInternetConnectionState(onReport: (connection: Connection) => void): Stop {
