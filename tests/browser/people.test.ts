@@ -47,13 +47,11 @@ test('whom and what one follows is listed as it changes, and so are followers', 
   await button(following, 'Lacul Siutghiol').waitFor({ state: 'detached' });
 });
 
-test('one finds oneself among those whom somebody else follows, and gets to the own profile', async () => {
+test('one finds oneself among those whom somebody else follows, in a row that leads nowhere', async () => {
   relate('users/ana/followers', 'ion');
   const page = await app.openAs('ana', sceneAddress(SceneTag.FollowingScene, { id: 'ion' }));
-  await button(page, 'Ana Pop').click();
-  await page
-    .getByRole('tab', { name: texts['Main.scene.profile.tab.title'], selected: true })
-    .click();
+  await page.getByText('ana.pop').waitFor();
+  expect(await button(page, 'Ana Pop').count()).toBe(0);
 });
 
 test('a list that waits for a person can be asked for again', async () => {

@@ -32,9 +32,9 @@ export class FollowingPresenter extends ListPresenter<
   }
 
   protected override newCell(followed: FollowingModels.Followed) {
-    if (!(followed instanceof User)) return this.waterPresenter.nameModel(followed);
-    // Whoever finds themselves among the followed gets to their own profile.
-    return Object.assign(this.userPresenter.cellModel(followed), { isDisabled: false });
+    return followed instanceof User
+      ? this.userPresenter.cellModel(followed)
+      : this.waterPresenter.nameModel(followed);
   }
 
   presentCounts({ followingCount, fishingWaterFollowingCount }: User) {
