@@ -73,12 +73,13 @@ test('the selected county is still in view after a look at the public waters', a
   expect(x).toBeLessThan(390);
 });
 
-test('without a position no water is close; who allows it later comes back to the closest', async () => {
+test('without a position nobody is told that there are no waters; who allows it later comes back to the closest', async () => {
   const page = await openWaters();
   await button(page, publicTab).click();
   const banner = page.getByText(texts['Fishing.waters.scene.location.banner.title']);
   await banner.waitFor();
-  await page.getByText(noItems).waitFor();
+  await page.getByRole('progressbar').waitFor({ state: 'detached' });
+  expect(await page.getByText(noItems).count()).toBe(0);
 
   await page.context().setGeolocation(siutghiol.center);
   await page.context().grantPermissions(['geolocation']);

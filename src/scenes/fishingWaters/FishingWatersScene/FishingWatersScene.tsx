@@ -90,9 +90,12 @@ export class FishingWatersScene extends TabScene<FishingWatersModels.Model> {
               interactor={interactor}
               typeOf={({ isPrivate }) => String(isPrivate)}
               renderCell={this.renderWater}
-              renderEmptyState={() => (
-                <EmptyListText>{FishingWatersLocalization.instance.noItemsText}</EmptyListText>
-              )}
+              renderEmptyState={() =>
+                // Without a position there are waters all the same: the banner says how to see them.
+                model.locationBannerView.isVisible ? null : (
+                  <EmptyListText>{FishingWatersLocalization.instance.noItemsText}</EmptyListText>
+                )
+              }
               onScroll={this.onScroll}
             />
           </OnceShown>
