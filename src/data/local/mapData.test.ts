@@ -1,3 +1,4 @@
+import CheapRuler from 'cheap-ruler';
 import { OperationError } from '@/core/OperationError';
 import { TaskEnvironment } from '@/core/TaskEnvironment';
 import { Bounds } from '@/data/models/Bounds';
@@ -62,9 +63,26 @@ describe('lists of waters', () => {
   };
 
   test('come by distance, page after page, and end with an empty one', async () => {
-    expect(await page(0)).toEqual(['Lacul Floreasca', 'Lacul Morii', 'Lacul Mogoșoaia']);
-    expect(await page(2)).toEqual(['Lacul Mogoșoaia', 'Lacul Cernica', expect.any(String)]);
+    expect(await page(0)).toEqual(['Lacul Floreasca', 'Lacul Morii', 'Lacul Cernica']);
+    expect(await page(2)).toEqual(['Lacul Cernica', 'Lacul Mogoșoaia', expect.any(String)]);
     expect(await page(places.waters.length)).toEqual([]);
+  });
+
+  test('are sorted by kilometres, not by degrees', async () => {
+    const oradea = new Location(47.05, 21.93);
+    const closest = await waters.fetchClosestFishingWaters({
+      location: oradea,
+      limit: 20,
+      offset: 0,
+    });
+    const ruler = new CheapRuler(oradea.latitude, 'kilometers');
+    const distances = closest.map(({ center }) =>
+      ruler.distance(
+        [oradea.longitude, oradea.latitude],
+        [center?.longitude ?? 0, center?.latitude ?? 0],
+      ),
+    );
+    expect(distances).toEqual([...distances].sort((one, other) => one - other));
   });
 
   test('can be of one county, and of private or public waters only', async () => {

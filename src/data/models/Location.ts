@@ -9,11 +9,16 @@ export class Location {
     public longitude: number,
   ) {}
 
+  /** How much shorter a degree of longitude is here than one of latitude. */
+  get longitudeScale(): number {
+    return Math.cos(toRadians(this.latitude));
+  }
+
   /** The box that holds everything within the radius, in kilometres. */
   toBoundingBox(radius: number): Bounds {
     const angle = radius / EARTH_RADIUS_IN_KILOMETERS;
     const latitudeOffset = toDegrees(angle);
-    const longitudeOffset = toDegrees(Math.asin(angle) / Math.cos(toRadians(this.latitude)));
+    const longitudeOffset = toDegrees(Math.asin(angle) / this.longitudeScale);
     return {
       northEast: new Location(this.latitude + latitudeOffset, this.longitude + longitudeOffset),
       southWest: new Location(this.latitude - latitudeOffset, this.longitude - longitudeOffset),

@@ -49,7 +49,7 @@ export class FishingWaterTask extends FishingWaterService {
 
   /** A page of waters, those with the nearest centres first. Behind the last water it is empty. */
   async fetchClosestFishingWaters({
-    location: { latitude, longitude },
+    location: { latitude, longitude, longitudeScale },
     limit,
     offset,
     ...filter
@@ -67,11 +67,11 @@ export class FishingWaterTask extends FishingWaterService {
         `SELECT fishing_waters.* FROM fishing_waters JOIN (
             SELECT uuid AS id,
               (center_latitude - ?) * (center_latitude - ?) +
-              (center_longitude - ?) * (center_longitude - ?) AS distance_squared
+              (center_longitude - ?) * (center_longitude - ?) * ? AS distance_squared
             FROM fishing_waters WHERE ${condition}
             ORDER BY distance_squared LIMIT ? OFFSET ?
           ) ON uuid = id ORDER BY distance_squared`,
-        [latitude, latitude, longitude, longitude, ...values, limit, offset],
+        [latitude, latitude, longitude, longitude, longitudeScale ** 2, ...values, limit, offset],
       );
     } catch (error) {
       if (error !== OperationError.noDataAvailable || this.isInvalidEnvironment()) throw error;
