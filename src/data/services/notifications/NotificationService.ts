@@ -1,7 +1,10 @@
+import type { Notification } from '@/data/models/Notification';
 import { parseNotification } from '@/data/models/NotificationParser';
 import { BaseService } from '../shared/BaseService';
 import { Collection } from '../shared/Collection';
+import type { ListCallbacks } from '../shared/ListChanges';
 import { LiveList } from '../shared/LiveList';
+import { UpdatesListener } from '../shared/UpdatesListener';
 
 export class NotificationService extends BaseService {
   protected readonly name = 'NotificationService';
@@ -10,8 +13,23 @@ export class NotificationService extends BaseService {
     this,
     'Notifications',
     parseNotification,
-    ({ userId }: { userId: string }) => ({
-      collection: `${Collection.users}/${userId}/${Collection.notifications}`,
-    }),
+    ({ userId }: { userId: string }) => ({ collection: notificationsOf(userId) }),
   );
+  private readonly newest = new UpdatesListener(
+    this,
+    'observeNewestNotification',
+    parseNotification,
+  );
+
+  observeNewestNotification(userId: string, callbacks: ListCallbacks<Notification>): void {
+    this.newest.observe({ collection: notificationsOf(userId), limit: 1 }, callbacks);
+  }
+
+  stopObserveNewestNotification(): void {
+    this.newest.stop();
+  }
+}
+
+function notificationsOf(userId: string): string {
+  return `${Collection.users}/${userId}/${Collection.notifications}`;
 }

@@ -11,6 +11,8 @@ interface UpdatesRequest {
   /** When the list was opened. Without it, the filters alone say what is listened to. */
   date?: Date;
   filters?: Filter[];
+  /** For the newest only. */
+  limit?: number;
 }
 
 /**
@@ -28,7 +30,7 @@ export class UpdatesListener<Item> {
   ) {}
 
   observe(request: UpdatesRequest, { success, failure }: ListCallbacks<Item>): void {
-    const { collection, date, filters = [] } = request;
+    const { collection, date, filters = [], limit } = request;
     if (this.service.isInvalidEnvironment()) {
       success({ added: [], updated: [], deleted: [] });
       return;
@@ -43,6 +45,7 @@ export class UpdatesListener<Item> {
         collection,
         filters: date ? [createdSince(date), ...filters] : filters,
         order: newestFirst,
+        limit,
       },
       ({ changes }) => {
         if (changes.length === 0) failure(OperationError.noDataAvailable);

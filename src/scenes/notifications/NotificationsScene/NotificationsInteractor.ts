@@ -34,13 +34,9 @@ export class NotificationsInteractor extends ListInteractor<Notification, Notifi
     this.shouldFetchPage();
   };
 
-  /** Pages cost, and the dot needs none: it tells of what is new. */
+  /** Pages cost, and the dot needs none. */
   override shouldFetchPage() {
     if (this.isShown) super.shouldFetchPage();
-  }
-
-  listDidReceiveNews() {
-    this.delegate?.showDotTab();
   }
 
   override shouldSetupScene() {
@@ -48,11 +44,13 @@ export class NotificationsInteractor extends ListInteractor<Notification, Notifi
       if (isInView) void this.shouldFetchPermissions();
     });
     void this.shouldFetchPermissions();
+    this.worker.observeNews(() => this.delegate?.showDotTab());
     super.shouldSetupScene();
   }
 
   override shouldEndScene() {
     this.stopView?.();
+    this.worker.stopObserveNews();
     super.shouldEndScene();
   }
 
