@@ -116,7 +116,7 @@ export namespace NotificationsCell {
   export class Model extends CellModel<NotificationsCell> {
     avatar?: AvatarImageView.Model;
     waterPicture?: LoadingImageView.Picture;
-    /** Some kinds say nothing. */
+    /** Empty for a kind that the app doesn't know. */
     texts: AttributedText[] = [];
     timeAgo?: string;
     /** The catch or post that it is about. */

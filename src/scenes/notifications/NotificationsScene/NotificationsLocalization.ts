@@ -20,5 +20,7 @@ export class NotificationsLocalization {
       'Notifications.scene.notification.fishing.water.record.catch.add.type.text',
     fishingWaterPostAddText: 'Notifications.scene.notification.fishing.water.post.add.type.text',
     referralUserText: 'Notifications.scene.notification.referral.user.type.text',
+    catchOfTheWeekText: 'Push.notification.settings.scene.is.catch.of.the.week.enabled.title',
+    catchOfTheMonthText: 'Push.notification.settings.scene.is.catch.of.the.month.enabled.title',
   });
 }

@@ -9,7 +9,7 @@ import { CatchPresenter } from '@/ui/shared/presenters/CatchPresenter';
 import { FishingWaterPresenter } from '@/ui/shared/presenters/FishingWaterPresenter';
 import { PostPresenter } from '@/ui/shared/presenters/PostPresenter';
 import { UserPresenter } from '@/ui/shared/presenters/UserPresenter';
-import { notificationKinds } from './notificationKinds';
+import { type NotificationKind, notificationKinds } from './notificationKinds';
 import { NotificationsCell } from './NotificationsCell';
 import { NotificationsLocalization } from './NotificationsLocalization';
 import type { NotificationsModels } from './NotificationsModels';
@@ -36,10 +36,13 @@ export class NotificationsPresenter extends ListPresenter<
 
   protected override newCell(notification: Notification) {
     const { createdAt, type } = notification;
-    const { userText, fishingWaterText } = type ? notificationKinds[type] : {};
+    const { userText, fishingWaterText, text }: Partial<NotificationKind> = type
+      ? notificationKinds[type]
+      : {};
     return Object.assign(new NotificationsCell.Model(notification), {
       ...(userText !== undefined && this.aboutUser(notification, userText)),
       ...(fishingWaterText !== undefined && this.aboutWater(notification, fishingWaterText)),
+      ...(text !== undefined && { texts: [plainText(text)] }),
       timeAgo: localizedTimeAgo(createdAt),
       feedPicture: this.feedPicture(notification),
     });

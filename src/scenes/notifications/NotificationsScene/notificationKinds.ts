@@ -4,16 +4,18 @@ import { NotificationsLocalization } from './NotificationsLocalization';
 const { Type } = Notification;
 const texts = NotificationsLocalization.instance;
 
-interface NotificationKind {
+export interface NotificationKind {
   /** What somebody has done, after their name. */
   userText?: string;
   /** What is new at a fishing water, before its name. */
   fishingWaterText?: string;
+  /** What is said without a name. */
+  text?: string;
   /** Where the row leads: to whom it comes from, to the catch or post, or to its comments. */
-  leadsTo?: 'source' | 'feed' | 'discussion';
+  leadsTo: 'source' | 'feed' | 'discussion';
 }
 
-/** What each kind says and where it leads; some do neither. */
+/** What each kind says and where it leads. */
 export const notificationKinds: Record<Notification.Type, NotificationKind> = {
   [Type.userFollow]: { userText: texts.userFollowText, leadsTo: 'source' },
   [Type.userCatchLike]: { userText: texts.userCatchLikeText, leadsTo: 'feed' },
@@ -32,8 +34,8 @@ export const notificationKinds: Record<Notification.Type, NotificationKind> = {
     leadsTo: 'feed',
   },
   [Type.fishingWaterPostAdd]: { fishingWaterText: texts.fishingWaterPostAddText, leadsTo: 'feed' },
-  [Type.fishingWaterPostComment]: { leadsTo: 'discussion' },
+  [Type.fishingWaterPostComment]: { userText: texts.userPostCommentText, leadsTo: 'discussion' },
   [Type.referralUser]: { userText: texts.referralUserText, leadsTo: 'source' },
-  [Type.catchOfTheWeek]: {},
-  [Type.catchOfTheMonth]: {},
+  [Type.catchOfTheWeek]: { text: texts.catchOfTheWeekText, leadsTo: 'feed' },
+  [Type.catchOfTheMonth]: { text: texts.catchOfTheMonthText, leadsTo: 'feed' },
 };

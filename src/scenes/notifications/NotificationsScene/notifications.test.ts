@@ -101,8 +101,8 @@ test.each<Case>([
   [
     Type.fishingWaterPostComment,
     waterPost,
-    '',
-    undefined,
+    'Ion Popa a comentat la postarea ta.',
+    'avatar',
     [toWaterPost, toComments('fishing_water_post', 'wp')],
     toIon,
   ],
@@ -114,8 +114,8 @@ test.each<Case>([
     [toIon],
     toIon,
   ],
-  [Type.catchOfTheWeek, carp, '', undefined, [], toIon],
-  [Type.catchOfTheMonth, carp, '', undefined, [], toIon],
+  [Type.catchOfTheWeek, carp, 'Captura săptămânii', undefined, [toCarp], toIon],
+  [Type.catchOfTheMonth, carp, 'Captura lunii', undefined, [toCarp], toIon],
 ])('%s', (type, feed, sentence, picture, row, source) => {
   expect(tell({ type, feed, sender: ion, fishingWater: snagov })).toEqual({
     sentence,
