@@ -116,6 +116,26 @@ test('what is typed above a list that was scrolled arrives whole', async () => {
   expect(await field.inputValue()).toBe('salau');
 });
 
+test('a list that gets shorter while its rows are measured goes on', async () => {
+  const question = { askerId: 'form', selectionType: SelectionType.single, selectedIds: [] };
+  const page = await open(sceneAddress(SceneTag.ChooseSpeciesScene, question));
+  const search = (text: string) =>
+    page.getByLabel(texts['Choose.species.scene.placeholder']).fill(text);
+  await option(page, 'Amur').waitFor();
+  await search('crap');
+  await option(page, 'Amur').waitFor({ state: 'detached' });
+  // Browsers measure a moment after rows were drawn.
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await search('');
+  await option(page, 'Șalău').waitFor();
+  await search('salau');
+  await option(page, 'Amur').waitFor({ state: 'detached' });
+  // Throws what the app does.
+  await page.clock.runFor(50);
+  expect(await option(page, 'Șalău').isVisible()).toBe(true);
+});
+
 test('who leaves while the map still zooms leaves nothing behind that fails', async () => {
   const page = await open(chooserWith({ location: ON_LAKE, region: regionAt(ON_LAKE) }));
   await isChosen(page, LAKE);

@@ -1,6 +1,13 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import type { ReactElement } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import {
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+  View,
+  type ViewProps,
+} from 'react-native';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { keyboardDismissal } from '@/platform/views/keyboardDismissal';
 import { ModelView } from '../base/ModelView';
@@ -18,6 +25,11 @@ interface TopRow {
   key: string;
   index: number;
   position: number;
+}
+
+interface PlacedRowProps extends ViewProps {
+  index: number;
+  onLayout(event: LayoutChangeEvent): void;
 }
 
 /** The vertical list of a screen. Its rows and their views come from the screen. */
@@ -129,6 +141,16 @@ export class FlatListView<Item> extends ModelView<FlatListView<Item>, FlatListVi
     return { startRenderingFromBottom: true, autoscrollToBottomThreshold: 0.1 };
   }
 
+  /** A row's size is told late, when the list may have got shorter: FlashList throws then. */
+  private readonly PlacedRow = ({ onLayout, ...row }: PlacedRowProps) => (
+    <View
+      {...row}
+      onLayout={(event) => {
+        if (this.list?.getLayout(row.index)) onLayout(event);
+      }}
+    />
+  );
+
   private renderList() {
     const { model, keyOf, typeOf, renderCell, renderHeader, onPressError } = this.props;
     const { isInverted } = model;
@@ -143,6 +165,7 @@ export class FlatListView<Item> extends ModelView<FlatListView<Item>, FlatListVi
         keyExtractor={keyOf}
         getItemType={(item) => typeOf?.(item) ?? ''}
         renderItem={({ item }) => renderCell(item)}
+        CellRendererComponent={this.PlacedRow}
         ListHeaderComponent={isInverted ? footer : header}
         ListHeaderComponentStyle={isInverted && { top: this.footOffset }}
         ListFooterComponent={isInverted ? header : footer}
