@@ -16,8 +16,8 @@ export interface Water extends Place {
   type: string;
   isPrivate: boolean;
   countyIds: string[];
-  /** Where people stand, in order along the water. */
-  banks: Position[];
+  /** Stretches of the shore where people stand, in order along the water. */
+  banks: { start: Position; end: Position }[];
 }
 
 export const COUNTIES: readonly County[] = content.counties;

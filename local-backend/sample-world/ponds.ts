@@ -72,7 +72,7 @@ function tellOfPond(story: Story, pond: PondText): void {
       text: null,
       pictures: [{ view: 'pond noon' }],
       water,
-      location: water.banks[number],
+      location: water.banks[number]?.start,
     }),
   );
   pond.posts.forEach(({ text, picture }, number) =>

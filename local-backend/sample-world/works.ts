@@ -121,12 +121,17 @@ function addWork(
   return { uuid, type, author, at, talk };
 }
 
-/** On one of the banks, a few steps to the side. */
+/** Somewhere on one of the banks. */
 function placeAt({ banks, center }: Water, id: string): Position {
   const random = randomNumbers(parseInt(id.slice(0, 6), 16));
-  const { latitude, longitude } = banks[Math.floor(random() * banks.length)] ?? center;
-  const step = () => (random() - 0.5) * 0.0004;
-  return { latitude: latitude + step(), longitude: longitude + step() };
+  const bank = banks[Math.floor(random() * banks.length)];
+  if (!bank) return center;
+  const { start, end } = bank;
+  const part = random();
+  return {
+    latitude: start.latitude + (end.latitude - start.latitude) * part,
+    longitude: start.longitude + (end.longitude - start.longitude) * part,
+  };
 }
 
 export function like(story: Story, work: Work, liker: string, at: Date): void {

@@ -2,6 +2,7 @@ import type { County } from './counties';
 import { findCourse, withoutLakes } from './courses';
 import {
   boxOf,
+  closest,
   contains,
   distanceToLine,
   type Box,
@@ -47,13 +48,16 @@ export class WaterMaker {
   }
 
   /** Where a river runs through one of the lakes, it is that lake. */
-  makeRiver({ name, past, width }: River, lakes: Water[]): Water {
+  makeRiver({ name, at, past, width }: River, lakes: Water[]): Water {
     const course = findCourse(past, this.pieces);
-    const shape =
+    const parts = width === null ? withoutLakes(course, lakes) : [course];
+    const centre = closest(parts.flat(), at);
+    if (!centre) throw new Error(`${name}: an empty course`);
+    const outline =
       width === null
-        ? lineShape(withoutLakes(course, lakes))
-        : areaShape(this.piecesAlong(course), [{ along: course, width }]);
-    return this.makeWater(name, 'river', false, shape);
+        ? parts.map((coordinates) => ({ type: 'LineString' as const, coordinates }))
+        : areaShape(this.piecesAlong(course), [{ along: course, width }]).outline;
+    return this.makeWater(name, 'river', false, { outline, centre });
   }
 
   private shapeOf({ name, at, channel }: Lake): Shape {
@@ -114,11 +118,4 @@ export class WaterMaker {
 function areaShape(pieces: Polygon[], channels: Channel[], softness?: number): Shape {
   const { polygons, centre } = drawOutline(pieces, channels, softness);
   return { outline: polygons.map((coordinates) => ({ type: 'Polygon', coordinates })), centre };
-}
-
-function lineShape(parts: Position[][]): Shape {
-  const longest = parts.reduce((best, part) => (part.length > best.length ? part : best), []);
-  const centre = longest[Math.floor(longest.length / 2)];
-  if (!centre) throw new Error('An empty course');
-  return { outline: parts.map((coordinates) => ({ type: 'LineString', coordinates })), centre };
 }

@@ -1,4 +1,5 @@
 import {
+  closest,
   contains,
   distanceInMetres,
   distanceToLine,
@@ -57,10 +58,7 @@ function isIn({ box, outline }: Lake, [x, y]: Position): boolean {
 /** The place itself where no water is known nearby. */
 function nearest(water: Position[], place: Position): Position {
   const known = water.filter((one) => distanceInMetres(one, place) < 2_000);
-  return known.reduce(
-    (best, one) => (distanceInMetres(one, place) < distanceInMetres(best, place) ? one : best),
-    known[0] ?? place,
-  );
+  return closest(known, place) ?? place;
 }
 
 /** The way from the first place to the last that avoids long hops (Dijkstra's algorithm). */

@@ -1,4 +1,5 @@
 import type { County } from './counties';
+import type { Position } from './geometry';
 import type { Water } from './WaterMaker';
 
 const BANKS = 16;
@@ -27,24 +28,30 @@ function lines(entries: object[]): string {
   return `[\n${entries.map((entry) => JSON.stringify(entry)).join(',\n')}\n]`;
 }
 
-function place({ box, centre: [longitude, latitude] }: County | Water) {
+function place({ box, centre }: County | Water) {
   return {
     bounds: {
       northEast: { latitude: box.north, longitude: box.east },
       southWest: { latitude: box.south, longitude: box.west },
     },
-    center: { latitude, longitude },
+    center: location(centre),
   };
 }
 
-/** Places to stand, all around a lake or all along a river. */
+/** Stretches of the shore to stand on, all around a lake or all along a river. */
 function banksOf({ outline }: Water) {
-  const positions = outline.flatMap((geometry) =>
-    geometry.type === 'Polygon' ? (geometry.coordinates[0] ?? []) : geometry.coordinates,
-  );
-  return Array.from({ length: BANKS }, (_, index) => {
-    const place = positions[Math.floor((index * positions.length) / BANKS)];
-    if (!place) throw new Error('An empty outline');
-    return { latitude: place[1], longitude: place[0] };
+  const stretches = outline.flatMap((geometry) => {
+    const shore =
+      geometry.type === 'Polygon' ? (geometry.coordinates[0] ?? []) : geometry.coordinates;
+    return shore.slice(1).map((end, index) => ({ start: shore[index] ?? end, end }));
   });
+  return Array.from({ length: BANKS }, (_, index) => {
+    const stretch = stretches[Math.floor((index * stretches.length) / BANKS)];
+    if (!stretch) throw new Error('An empty outline');
+    return { start: location(stretch.start), end: location(stretch.end) };
+  });
+}
+
+function location([longitude, latitude]: Position) {
+  return { latitude, longitude };
 }

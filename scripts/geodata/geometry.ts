@@ -50,6 +50,13 @@ export function boxOf(positions: Iterable<Position>): Box {
   return box;
 }
 
+export function closest(positions: Position[], to: Position): Position | undefined {
+  return positions.reduce<Position | undefined>(
+    (best, one) => (best && distanceInMetres(best, to) <= distanceInMetres(one, to) ? best : one),
+    undefined,
+  );
+}
+
 /** To the nearest point of the line, corners or not. */
 export function distanceToLine(line: Position[], position: Position): number {
   const plane = new Plane(position);

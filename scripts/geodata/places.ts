@@ -16,6 +16,8 @@ export interface Lake {
 
 export interface River {
   name: string;
+  /** The town that its name speaks of: its centre lies near there. */
+  at: Position;
   /** Places along it, downstream. */
   past: Position[];
   /** In metres, where the river is wide enough to show its banks. */
@@ -35,8 +37,9 @@ export function readLakes(file: 'lakes.csv' | 'ponds.csv'): Lake[] {
 
 /** Long rivers stand in the stretches that anglers speak of. */
 export function readRivers(): River[] {
-  return readTable('rivers.csv').map(([name = '', past = '', width]) => ({
+  return readTable('rivers.csv').map(([name = '', town = '', past = '', width]) => ({
     name,
+    at: position(town),
     past: positions(past),
     width: width ? Number(width) : null,
   }));
@@ -49,9 +52,11 @@ function readTable(file: string): string[][] {
 
 /** "25.6 44.1, 25.7 44.2" */
 function positions(text: string): Position[] {
-  return text.split(',').map((position) => {
-    const [longitude, latitude] = position.trim().split(' ').map(Number);
-    if (longitude === undefined || latitude === undefined) throw new Error(`Bad place: ${text}`);
-    return [longitude, latitude];
-  });
+  return text.split(',').map(position);
+}
+
+function position(text: string): Position {
+  const [longitude, latitude] = text.trim().split(' ').map(Number);
+  if (longitude === undefined || latitude === undefined) throw new Error(`Bad place: ${text}`);
+  return [longitude, latitude];
 }

@@ -42,12 +42,11 @@ describe('the closest water', () => {
     expect(await closestTo(latitude, longitude)).toBe(name);
   });
 
-  test('in the middle of a lake it is that lake', async () => {
-    const lakes = places.waters.filter(({ type }) => type !== 'river');
+  test('in the middle of a water it is that water', async () => {
     const found = await Promise.all(
-      lakes.map(({ center }) => closestTo(center.latitude, center.longitude)),
+      places.waters.map(({ center }) => closestTo(center.latitude, center.longitude)),
     );
-    expect(found).toEqual(lakes.map(({ name }) => name));
+    expect(found).toEqual(places.waters.map(({ name }) => name));
   });
 
   test('there is none far from every water', async () => {
@@ -83,6 +82,13 @@ describe('lists of waters', () => {
       ),
     );
     expect(distances).toEqual([...distances].sort((one, other) => one - other));
+  });
+
+  test('begin in a town by the Danube with the Danube', async () => {
+    const zimnicea = new Location(43.66, 25.36);
+    const request = { location: zimnicea, limit: 1, offset: 0 };
+    const [first] = await waters.fetchClosestFishingWaters(request);
+    expect(first && nameOf(first)).toBe('Dunărea la Zimnicea');
   });
 
   test('can be of one county, and of private or public waters only', async () => {
