@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { User } from '@/data/models/User';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { reach } from '@/ui/kit/base/reach';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
 import type { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
 import { PictureView } from '@/ui/kit/images/PictureView';
@@ -70,6 +71,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    ...reach({ top: constant.x8, bottom: constant.x8 }),
     paddingHorizontal: constant.x16,
   },
   disclosure: { width: constant.x16, height: constant.x16 },

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { reach } from '../base/reach';
 import { TouchableView } from '../base/TouchableView';
 import type { FallbackImage } from '../images/FallbackImage';
 import { ImageButton } from '../images/ImageButton';
@@ -60,6 +61,7 @@ export function AddImageView({ number, image, onPress, onPressDelete }: Props) {
         aria-valuetext={`${imageAccessibilityLabel} ${number}`}
         onPress={onPressDelete}
         style={styles.delete}
+        touchStyle={styles.deleteReach}
       />
     </View>
   );
@@ -82,5 +84,11 @@ const styles = StyleSheet.create({
     end: constant.x4,
     width: constant.x25,
     height: constant.x25,
+  },
+  // Up to the photo's corner, and further into it: a tap beside the cross is meant for it.
+  deleteReach: {
+    ...reach({ top: constant.x4, bottom: constant.x16, horizontal: constant.x4 }),
+    paddingStart: constant.x16,
+    marginStart: -constant.x16,
   },
 });

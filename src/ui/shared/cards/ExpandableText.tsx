@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { reach } from '@/ui/kit/base/reach';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
@@ -7,6 +8,7 @@ import { textStyle } from '@/ui/kit/styles/textStyle';
 import { TextView } from '@/ui/kit/text/TextView';
 import { startOfText } from './startOfText';
 
+const { constant } = ApplicationConstraints;
 const { colors, fonts } = ApplicationStyle;
 
 const FOLDED_LINES = 2;
@@ -30,7 +32,11 @@ export function ExpandableText({ model, onPressReadMore, style }: Props) {
         {showFullText ? text : startOfText(text, limits.trimDescription) + ellipsisText}
       </TextView>
       {!showFullText && (
-        <TouchableView accessibilityLabel={readMoreTitle} onPress={onPressReadMore}>
+        <TouchableView
+          accessibilityLabel={readMoreTitle}
+          onPress={onPressReadMore}
+          style={styles.linkReach}
+        >
           <TextView style={styles.link}>{readMoreTitle}</TextView>
         </TouchableView>
       )}
@@ -42,11 +48,12 @@ const styles = StyleSheet.create({
   content: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    columnGap: ApplicationConstraints.constant.x8,
+    columnGap: constant.x8,
   },
   // However long a word is, it breaks at the edge.
   text: { maxWidth: '100%' },
   link: textStyle(colors.primaryDarker, fonts.semiBold, 15),
+  linkReach: reach({ top: constant.x16, bottom: constant.x8, horizontal: constant.x16 }),
 });
 
 export namespace ExpandableText {

@@ -65,7 +65,10 @@ export function FeedCardActions({ model, style, texts, report }: Props) {
         accessibilityLabel={labels.likeCountAccessibilityLabel}
         aria-valuetext={likeCount}
         onPress={() => report('likeCount')}
-        style={[styles.count, styles.likeCountReach]}
+        style={[
+          styles.count,
+          model.showCommentCount ? styles.likeCountReach : styles.onlyCountReach,
+        ]}
       >
         <TextView style={style.likeCountStyle}>{likeCount}</TextView>
       </TouchableView>
@@ -97,6 +100,8 @@ const styles = StyleSheet.create({
   count: { alignSelf: 'flex-start' },
   iconReach: reach({ top: constant.x8, bottom: constant.x4, horizontal: constant.x6 }),
   likeCountReach: reach({ top: constant.x4, bottom: constant.x4, horizontal: constant.x16 }),
+  // A details page leaves room below its card.
+  onlyCountReach: reach({ top: constant.x4, bottom: constant.x20, horizontal: constant.x16 }),
   commentCountReach: reach({ top: constant.x4, bottom: constant.x8, horizontal: constant.x16 }),
 });
 

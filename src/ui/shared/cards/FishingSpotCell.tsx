@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { reach } from '@/ui/kit/base/reach';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
@@ -35,7 +36,7 @@ export class FishingSpotCell extends CardCell<
         <TextView aria-hidden style={this.style.dotStyle}>
           {dotText}
         </TextView>
-        <TouchableView onPress={() => this.report('reviewCount')}>
+        <TouchableView onPress={() => this.report('reviewCount')} style={styles.button}>
           <TextView style={this.style.reviewCountStyle}>
             {fishingSpotDetailsReviewCount(reviewCount)}
           </TextView>
@@ -60,7 +61,11 @@ const styles = StyleSheet.create({
     gap: constant.x4,
     marginHorizontal: constant.x16,
   },
-  button: { height: constant.x32, justifyContent: 'center' },
+  button: {
+    height: constant.x44,
+    justifyContent: 'center',
+    ...reach({ bottom: constant.x12, horizontal: constant.x6 }),
+  },
 });
 
 export namespace FishingSpotCell {
