@@ -1,7 +1,9 @@
 import { isDeepStrictEqual } from 'node:util';
 import type { Fields, Records } from '../database/records';
+import { pathOfCommented } from '../duties/comments';
 import { FEED_COLLECTIONS } from '../duties/feeds';
-import { idAt, numberAt, textAt } from '../fields';
+import { pathOfReviewed } from '../duties/reviews';
+import { idAt, numberAt } from '../fields';
 
 interface WriteRequest {
   uid: string;
@@ -24,11 +26,9 @@ const WRITERS: { [collections: string]: (request: WriteRequest) => boolean } = {
   user_posts: isOwnFeed,
   fishing_water_posts: (request) => isOwnFeed(request) && isOfOwnWater(request),
   fishing_spots: (request) => isOwnWork(request, ['rating', 'reviewCount', 'lastReview']),
-  comments: (request) => isOwnWork(request) && staysWith(request, ['feed.uuid', 'feed.type']),
+  comments: (request) => isOwnWork(request) && hasSubject(request, pathOfCommented),
   reviews: (request) =>
-    isOwnWork(request) &&
-    staysWith(request, ['fishingWater.uuid', 'fishingSpot.uuid']) &&
-    hasStars(request),
+    isOwnWork(request) && hasSubject(request, pathOfReviewed) && hasStars(request),
   reports: (request) => request.after !== null && isOwnWork(request),
 };
 
@@ -82,9 +82,15 @@ function isOwnWork({ uid, ids, before, after }: WriteRequest, kept: string[] = [
   );
 }
 
-/** What is said about one thing isn't moved to another. */
-function staysWith({ before, after }: WriteRequest, subject: string[]): boolean {
-  return !before || !after || subject.every((path) => textAt(before, path) === textAt(after, path));
+/** Nothing new is said about what is gone, and what was said about one thing isn't moved to another. */
+function hasSubject(
+  { before, after, records }: WriteRequest,
+  pathOf: (remark: Fields) => string | null,
+): boolean {
+  if (!after) return true;
+  const subject = pathOf(after);
+  if (before) return subject === pathOf(before);
+  return subject !== null && records.get(subject) !== null;
 }
 
 function hasStars({ after }: WriteRequest): boolean {

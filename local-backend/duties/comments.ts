@@ -5,7 +5,7 @@ import { FEED_COLLECTIONS, pathOfFeed } from './feeds';
 import { forgetEntries, keepWithSummary, newest } from './summaries';
 
 const listComment = whenChanged('comments/{comment}', ({ comment, before, now }, records) => {
-  const item = pathOfFeed(mapAt(now ?? before, 'feed'));
+  const item = pathOfCommented(now ?? before);
   if (!item) return [];
   return keepWithSummary(records, item, 'comments', comment, now, (comments) => ({
     commentCount: comments.length,
@@ -20,6 +20,11 @@ const forgetCommentsOfDeletedItem = FEED_COLLECTIONS.map((collection) =>
 );
 
 export const commentDuties = [listComment, ...forgetCommentsOfDeletedItem];
+
+/** Where the catch or post stands that a comment is about. */
+export function pathOfCommented(comment: Fields | null): string | null {
+  return pathOfFeed(mapAt(comment, 'feed'));
+}
 
 function lastOf(comments: Fields[]): Fields | null {
   const last = newest(comments);

@@ -4,7 +4,7 @@ import { whenChanged } from './Duty';
 import { forgetEntries, keepWithSummary, newest } from './summaries';
 
 const listReview = whenChanged('reviews/{review}', ({ review, before, now }, records) => {
-  const place = placeOf(now ?? before);
+  const place = pathOfReviewed(now ?? before);
   if (!place) return [];
   return keepWithSummary(records, place, 'reviews', review, now, (reviews) => ({
     reviewCount: reviews.length,
@@ -19,7 +19,8 @@ const forgetReviewsOfDeletedSpot = whenChanged('fishing_spots/{spot}', ({ path, 
 
 export const reviewDuties = [listReview, forgetReviewsOfDeletedSpot];
 
-function placeOf(review: Fields | null): string | null {
+/** Where the water or fishing spot stands that a review is about. */
+export function pathOfReviewed(review: Fields | null): string | null {
   const water = idAt(review, 'fishingWater.uuid');
   const spot = idAt(review, 'fishingSpot.uuid');
   return water ? `fishing_waters/${water}` : spot && `fishing_spots/${spot}`;

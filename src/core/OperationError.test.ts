@@ -51,9 +51,9 @@ test('each constant is named by its message', () => {
 
 test('an error tells the user what happened, in general words where it has none of its own', () => {
   const general = 'A apărut o eroare... Te rog să încerci din nou!';
-  expect(OperationError.objectNotFound.localizedMessage()).toBe(
-    'Conținutul accesat nu mai există...',
-  );
+  const gone = 'Conținutul accesat nu mai există...';
+  expect(OperationError.objectNotFound.localizedMessage()).toBe(gone);
+  expect(OperationError.objectNoDocument.localizedMessage()).toBe(gone);
   expect(OperationError.disabledUser.localizedMessage()).toBe('Contul tău este blocat temporar.');
   expect(OperationError.authUserDisabled.localizedMessage()).toBe(general);
   expect(OperationError.likeAlreadyExists.localizedMessage()).toBe(general);

@@ -111,6 +111,7 @@ const TEXT_KEYS = new Map<string, TextKey>([
   ['authEmailAlreadyInUse', 'Operation.error.auth.email.already.in.use'],
   ['authWeakPassword', 'Operation.error.auth.weak.password'],
   ['objectNotFound', 'Operation.error.object.not.found'],
+  ['objectNoDocument', 'Operation.error.object.not.found'],
   ['storageInvalidImageFormat', 'Operation.error.storage.invalid.image.format'],
   ['disabledUser', 'Operation.error.disabled.user'],
 ]);

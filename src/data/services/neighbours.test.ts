@@ -1,5 +1,6 @@
 import { Comment } from '@/data/models/Comment';
 import { Feed } from '@/data/models/Feed';
+import { FishingSpot } from '@/data/models/FishingSpot';
 import { FishingWater } from '@/data/models/FishingWater';
 import { Image } from '@/data/models/Image';
 import { Like } from '@/data/models/Like';
@@ -222,6 +223,19 @@ test('a water is reviewed by one and read by the other; the first one earns poin
   await until(() => shown.items.size === 0);
   reviews.reviews.stop();
   history.experiences.stop();
+});
+
+test('who comments on, likes or reviews what is gone meanwhile is told so', async () => {
+  const { tasks } = ionPhone;
+  const feed = Object.assign(new Feed(), { uuid: 'gone', type: Feed.Type.catch });
+  const fishingSpot = Object.assign(new FishingSpot(), { uuid: 'gone' });
+  const gone = { message: 'objectNotFound' };
+  const comment = written(new Comment(), ion, { text: 'Frumos!', feed });
+  await expect(tasks.commentTask().addComment(comment)).rejects.toMatchObject(gone);
+  const like = written(new Like(), ion, { feed });
+  await expect(tasks.likeTask().addLike(like)).rejects.toMatchObject(gone);
+  const review = written(new Review(), ion, { rating: 4, fishingSpot });
+  await expect(tasks.reviewTask().addReview(review)).rejects.toMatchObject(gone);
 });
 
 test('a report names its reasons, which come in their order', async () => {

@@ -5,9 +5,10 @@ import { deleteDocument, setDocument } from '@/platform/cloud/documents';
 import { BaseService } from '../shared/BaseService';
 import { Collection } from '../shared/Collection';
 import { feedDocument, writtenFields } from '../shared/documentMaps';
-import { feedList } from '../shared/feedList';
+import { feedList, feedPath } from '../shared/feedList';
 import { LiveList } from '../shared/LiveList';
 import { memoryStub } from '../shared/memoryStub';
+import { sendAbout } from '../shared/sendAbout';
 
 /** Writes comments to a list of all, from which the backend copies them to what they are about. */
 export class CommentService extends BaseService {
@@ -17,12 +18,12 @@ export class CommentService extends BaseService {
 
   addComment(comment: Comment): Promise<Comment> {
     return this.ask('addComment', memoryStub(Comment), async () => {
-      if (!comment.uuid) throw OperationError.objectNoId;
-      await setDocument(`${Collection.comments}/${comment.uuid}`, {
-        ...writtenFields(comment),
-        text: comment.text ?? null,
-        feed: feedDocument(comment.feed),
-      });
+      const { uuid, text = null, feed } = comment;
+      if (!uuid) throw OperationError.objectNoId;
+      const fields = { ...writtenFields(comment), text, feed: feedDocument(feed) };
+      await sendAbout(feed && feedPath(feed), () =>
+        setDocument(`${Collection.comments}/${uuid}`, fields),
+      );
       return comment;
     });
   }

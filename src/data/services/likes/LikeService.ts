@@ -6,8 +6,9 @@ import { BaseService } from '../shared/BaseService';
 import { callBackend } from '../shared/callBackend';
 import { Collection } from '../shared/Collection';
 import { feedDocument, writtenFields } from '../shared/documentMaps';
-import { feedList } from '../shared/feedList';
+import { feedList, feedPath } from '../shared/feedList';
 import { LiveList } from '../shared/LiveList';
+import { sendAbout } from '../shared/sendAbout';
 
 export class LikeService extends BaseService {
   protected readonly name = 'LikeService';
@@ -16,11 +17,10 @@ export class LikeService extends BaseService {
 
   addLike(like: Like): Promise<void> {
     return this.ask('addLike', undefined, async () => {
-      if (!like.uuid) throw OperationError.objectNoId;
-      await callBackend('callableCreateLike', {
-        ...writtenFields(like),
-        feed: feedDocument(like.feed),
-      });
+      const { uuid, feed } = like;
+      if (!uuid) throw OperationError.objectNoId;
+      const payload = { ...writtenFields(like), feed: feedDocument(feed) };
+      await sendAbout(feed && feedPath(feed), () => callBackend('callableCreateLike', payload));
     });
   }
 

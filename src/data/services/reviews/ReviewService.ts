@@ -8,6 +8,7 @@ import { Collection } from '../shared/Collection';
 import { imagesArray, writtenFields } from '../shared/documentMaps';
 import { LiveList } from '../shared/LiveList';
 import { memoryStub } from '../shared/memoryStub';
+import { sendAbout } from '../shared/sendAbout';
 
 /** Writes reviews to a list of all, from which the backend copies them to what they are about. */
 export class ReviewService extends BaseService {
@@ -18,7 +19,9 @@ export class ReviewService extends BaseService {
   addReview(review: Review): Promise<Review> {
     return this.ask('addReview', memoryStub(Review), async () => {
       if (!review.uuid) throw OperationError.objectNoId;
-      await setDocument(`${Collection.reviews}/${review.uuid}`, reviewDocument(review));
+      await sendAbout(reviewedPath(review), () =>
+        setDocument(`${Collection.reviews}/${review.uuid}`, reviewDocument(review)),
+      );
       return review;
     });
   }
@@ -36,6 +39,11 @@ interface Reviewed {
 function reviewsOf({ entityId, entityType }: Reviewed) {
   const collection = entityType && REVIEWED_COLLECTIONS[entityType];
   return { collection: collection && `${collection}/${entityId}/${Collection.reviews}` };
+}
+
+function reviewedPath({ fishingWater, fishingSpot }: Review): string | undefined {
+  if (fishingWater?.uuid) return `${Collection.fishingWaters}/${fishingWater.uuid}`;
+  return fishingSpot?.uuid && `${Collection.fishingSpots}/${fishingSpot.uuid}`;
 }
 
 const REVIEWED_COLLECTIONS = {

@@ -7,6 +7,12 @@ const COLLECTIONS = new Map<Feed.Type | undefined, Collection>([
   [Feed.Type.fishingWaterPost, Collection.fishingWaterPosts],
 ]);
 
+/** Where the catch or post itself stands. */
+export function feedPath({ uuid, type }: Feed): string | undefined {
+  const collection = COLLECTIONS.get(type);
+  return collection && uuid && `${collection}/${uuid}`;
+}
+
 interface FeedReference {
   entityId: string;
   entityType: Feed.Type | undefined;
