@@ -74,7 +74,7 @@ function holds({ operator, value: wanted }: Filter, value: WireValue): boolean {
   }
 }
 
-function itemsOf(value: WireValue): WireValue[] {
+export function itemsOf(value: WireValue): WireValue[] {
   return 'arrayValue' in value ? value.arrayValue.values : [];
 }
 

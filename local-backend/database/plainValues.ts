@@ -54,11 +54,18 @@ function wireNumber(value: number): WireValue {
 
 /** A map of just these two numbers is a position: the app stores no other such map. */
 function isPosition(value: Position | { [field: string]: Value }): value is Position {
+  const { latitude, longitude } = value;
   return (
-    typeof value.latitude === 'number' &&
-    typeof value.longitude === 'number' &&
-    Object.keys(value).length === 2
+    typeof latitude === 'number' &&
+    typeof longitude === 'number' &&
+    Object.keys(value).length === 2 &&
+    isOnEarth({ latitude, longitude })
   );
+}
+
+/** Phones can't read any other position. */
+export function isOnEarth({ latitude, longitude }: Position): boolean {
+  return Math.abs(latitude) <= 90 && Math.abs(longitude) <= 180;
 }
 
 function timestampOf(date: Date): string {

@@ -3,8 +3,9 @@ import { checkCollectionPath } from '../../database/documentPaths';
 import { type FieldPath, parseFieldPath } from '../../database/fieldPaths';
 import { type Cursor, type Filter, OPERATORS, type Order, type Query } from '../../database/Query';
 import { NAME_FIELD } from '../../database/StoredDocument';
-import { parseValue, type WireValue } from '../../database/wireValues';
+import type { WireValue } from '../../database/wireValues';
 import { pathOf } from './names';
+import { parseValue } from './parseValue';
 
 const field = z.object({ fieldPath: z.string().transform(parseFieldPath) });
 const value = z.unknown().transform((json) => parseValue(json));

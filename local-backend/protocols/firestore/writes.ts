@@ -2,24 +2,30 @@ import { z } from 'zod';
 import { equalValues } from '../../database/compareValues';
 import { checkDocumentPath } from '../../database/documentPaths';
 import { fieldAt, type FieldPath, parseFieldPath, withField } from '../../database/fieldPaths';
-import {
-  parseFields,
-  parseValue,
-  type WireFields,
-  type WireValue,
-} from '../../database/wireValues';
+import { itemsOf } from '../../database/Query';
+import type { WireFields, WireValue } from '../../database/wireValues';
 import { RequestError } from '../../RequestError';
 import { pathOf } from './names';
+import { parseFields, parseValue } from './parseValue';
 
 const documentPath = z.string().transform((name) => checkDocumentPath(pathOf(name)));
 const fieldPath = z.string().transform(parseFieldPath);
-const list = z
-  .object({ values: z.array(z.unknown().transform((json) => parseValue(json))).default([]) })
-  .transform(({ values }) => values);
+const list = z.looseObject({});
 
+/** What is added to a list or taken out of it. */
 const transform = z.union([
-  z.object({ fieldPath, appendMissingElements: list }),
-  z.object({ fieldPath, removeAllFromArray: list }),
+  z
+    .object({ fieldPath, appendMissingElements: list })
+    .transform(({ fieldPath, appendMissingElements }) => ({
+      fieldPath,
+      added: itemsFor(fieldPath, appendMissingElements),
+    })),
+  z
+    .object({ fieldPath, removeAllFromArray: list })
+    .transform(({ fieldPath, removeAllFromArray }) => ({
+      fieldPath,
+      removed: itemsFor(fieldPath, removeAllFromArray),
+    })),
 ]);
 
 const condition = z.union([
@@ -86,18 +92,23 @@ export function updatedFields(present: WireFields, write: Update): WireFields {
 function transformed(fields: WireFields, transform: Transform): WireFields {
   const items = itemsAt(fields, transform.fieldPath);
   const values =
-    'appendMissingElements' in transform
-      ? transform.appendMissingElements.reduce(
+    'added' in transform
+      ? transform.added.reduce(
           (all, value) => (includes(all, value) ? all : [...all, value]),
           items,
         )
-      : items.filter((item) => !includes(transform.removeAllFromArray, item));
+      : items.filter((item) => !includes(transform.removed, item));
   return withField(fields, transform.fieldPath, { arrayValue: { values } });
+}
+
+/** The list's items, read as deep as it will stand. */
+function itemsFor(path: FieldPath, list: object): WireValue[] {
+  return itemsOf(parseValue({ arrayValue: list }, path.length - 1));
 }
 
 function itemsAt(fields: WireFields, path: FieldPath): WireValue[] {
   const value = fieldAt(fields, path);
-  return value && 'arrayValue' in value ? value.arrayValue.values : [];
+  return value ? itemsOf(value) : [];
 }
 
 function includes(values: WireValue[], value: WireValue): boolean {

@@ -17,6 +17,11 @@ function writing(name: string, fields: object): string {
   return JSON.stringify({ writes: [{ update: { name: `${root}/${name}`, fields } }] });
 }
 
+function adding(fieldPath: string, value: object): string {
+  const updateTransforms = [{ fieldPath, appendMissingElements: { values: [value] } }];
+  return JSON.stringify({ writes: [{ update: { name: `${root}/a/b` }, updateTransforms }] });
+}
+
 function nested(depth: number): object {
   return depth === 0 ? { nullValue: null } : { mapValue: { fields: { a: nested(depth - 1) } } };
 }
@@ -32,6 +37,14 @@ test.each<[name: string, path: string, body: string, status: number, message: Re
   ['a path with ..', `${documents}:commit`, writing('users/..', {}), 400, /"\.\."/],
   ['an unknown value', `${documents}:commit`, writing('a/b', { c: { x: 1 } }), 400, /no x/],
   ['a bottomless value', `${documents}:commit`, writing('a/b', { c: nested(999) }), 400, /deeper/],
+  ['no value, for a list', `${documents}:commit`, adding('c', { bytesValue: '%' }), 400, /no byt/],
+  [
+    'a list too deep down',
+    `${documents}:commit`,
+    adding(`a${'.a'.repeat(19)}`, nested(1)),
+    400,
+    /deeper/,
+  ],
   ['a huge body', `${documents}:commit`, 'x'.repeat(12_000_000), 413, /More than/],
   ['half a channel request', listen, 'count=2&req0___data__=%7B', 400, /no JSON/],
   ['an unknown operation', '/identitytoolkit.googleapis.com/v1/accounts:x', '{}', 400, /x/],

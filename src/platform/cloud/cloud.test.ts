@@ -160,6 +160,31 @@ describe('listeners', () => {
     expect(answers).toEqual(expect.arrayContaining([null, { documents: [], changes: [] }]));
   });
 
+  test('go on where a document can not be read', async () => {
+    writeElsewhere('odd/o1', 1);
+    // The SDK throws at dates before the year 1.
+    const fields = { createdAt: new Date(2000), capturedAt: new Date('0000-01-01') };
+    backend.server.services.records.commit([{ set: 'odd/o2', fields }]);
+    const told: unknown[] = [];
+    const stops = [
+      observeQuery(
+        newest('odd', 5),
+        ({ documents }) => told.push(documents.map(({ data }) => data)),
+        throwIt,
+      ),
+      observeDocument(
+        'odd/o2',
+        () => {},
+        ({ code }) => told.push(code),
+      ),
+    ];
+    await until(() => told.length === 2);
+    stops.forEach((stop) => stop());
+    expect(told).toEqual(
+      expect.arrayContaining([[null, { createdAt: at(1) }], 'firestore/data-loss']),
+    );
+  });
+
   test('are told of a path that is none, after the call', async () => {
     const errors: CloudError[] = [];
     const told = (error: CloudError) => errors.push(error);

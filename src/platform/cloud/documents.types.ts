@@ -26,7 +26,8 @@ export interface DocumentSnapshot {
 
 /** A document that a query found. */
 export interface FoundDocument extends DocumentSnapshot {
-  data: DocumentFields;
+  /** Null when the document can't be read. */
+  data: DocumentFields | null;
 }
 
 export interface Filter {

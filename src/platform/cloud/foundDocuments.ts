@@ -17,8 +17,13 @@ class QueriedDocument implements FoundDocument {
     return this.original.ref.path;
   }
 
+  /** The SDK throws at a value that is none, and one such document must not spoil a whole list. */
   get data() {
-    return this.original.data();
+    try {
+      return this.original.data();
+    } catch {
+      return null;
+    }
   }
 }
 

@@ -51,7 +51,12 @@ export function listen<T extends Answer>(
   const pass = (answer: T) => {
     if (answer.metadata.fromCache) return;
     stopWaiting(true);
-    onAnswer(answer);
+    try {
+      onAnswer(answer);
+    } catch (error) {
+      // Thrown on, it would end up with the SDK, and whoever listens would wait for ever.
+      onError(new CloudError('firestore/data-loss', String(error)));
+    }
   };
   const fail = ({ code, message }: FirebaseError) => {
     stopWaiting(false);

@@ -39,7 +39,7 @@ export class OneShotList<Item, Request = unknown> {
       const documents = await readQuery({ ...query, limit, startAfter: position.lastDocument });
       position.lastDocument = documents.at(-1) ?? null;
       // Who tells items apart needs an id, also where a document has none of its own.
-      const data = documents.map((document) => ({ uuid: document.id, ...document.data }));
+      const data = documents.map(({ id, data }) => data && { uuid: id, ...data });
       return { items: parseList(data, this.parse), isLast: documents.length < limit };
     });
   };

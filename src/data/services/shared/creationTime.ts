@@ -21,6 +21,7 @@ export function isOlder(document: FoundDocument, other: FoundDocument): boolean 
 }
 
 /** Exact, as the database compares it: a `Date` knows no microseconds. */
-function timeOf({ data: { createdAt } }: FoundDocument): string {
+function timeOf({ data }: FoundDocument): string {
+  const createdAt = data?.createdAt;
   return createdAt instanceof Timestamp ? createdAt.valueOf() : '';
 }
