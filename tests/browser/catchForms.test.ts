@@ -106,24 +106,33 @@ test('what could not be saved without a connection is saved once with it', async
   ]);
 });
 
-test('a catch is edited, and only what was changed enables Save', async () => {
+test('a catch is edited: what was changed, and nothing else, enables Save and is written', async () => {
   const { records } = app.server.services;
   const [own] = records.list('catches', { where: [['user.uuid', 'ana']], limit: 1 });
   if (!own) throw new Error('Ana has caught nothing yet.');
-  records.commit([{ update: own.path, changes: { weight: 1234.5, capturedAt: new Date() } }]);
+  records.commit([{ update: own.path, changes: { weight: 1234.5 } }]);
   const page = await openForm(`/?scene=EditCatchScene&parameters={"catchId":"${own.id}"}`);
   const weight = page.getByLabel(texts['Weight.title']);
   await weight.waitFor();
   expect(await weight.inputValue()).toBe('1234,5');
   expect(await saveButton(page).isDisabled()).toBe(true);
+  // Another phone was faster.
+  const elsewhere = {
+    length: 62,
+    capturedAt: new Date(0),
+    isPersonalRecord: true,
+    species: [{ uuid: 'crap' }, { uuid: 'somn' }],
+    speciesIds: ['crap', 'somn'],
+  };
+  records.commit([{ update: own.path, changes: elsewhere }]);
   await writeDescription(page, 'Acum și cu poveste.');
   await weight.fill('');
   await saveButton(page).click();
   await saveButton(page).waitFor({ state: 'detached' });
   expect(records.get(own.path)).toMatchObject({
     ...own.fields,
+    ...elsewhere,
     updatedAt: expect.any(Date),
-    capturedAt: expect.any(Date),
     description: 'Acum și cu poveste.',
     weight: null,
   });

@@ -14,8 +14,16 @@ const app = useSampleApp();
 
 const card = (page: Page, text: string) => page.getByRole('cell').filter({ hasText: text });
 const description = (page: Page) => page.getByLabel(texts['Add.post.scene.description.title']);
-const save = (page: Page) => button(page, texts['Save.title']).click();
+const saveButton = (page: Page) => button(page, texts['Save.title']);
+const save = (page: Page) => saveButton(page).click();
 const points = (page: Page) => page.getByText(texts['Experience.share.post.alert.message']);
+
+async function pickPhoto(page: Page) {
+  await button(page, texts['Add.image.title']).first().click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, texts['Photo.library.title']).click();
+  await (await chooser).setFiles(await takenPhoto());
+}
 
 /** On the page on top. */
 const oneLike = (page: Page) =>
@@ -83,10 +91,7 @@ test('two people talk about a post until its author deletes it', async () => {
 test('while a post is being sent nothing in it can be changed', async () => {
   const page = await app.openAs('ana', addPost);
   await description(page).fill('O singură poză.');
-  await button(page, texts['Add.image.title']).first().click();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, texts['Photo.library.title']).click();
-  await (await chooser).setFiles(await takenPhoto());
+  await pickPhoto(page);
   const removePhoto = button(page, texts['Delete.title']);
   await removePhoto.waitFor();
   const place = await removePhoto.boundingBox();
@@ -122,6 +127,57 @@ test('a post saved again after a lost answer is one post, and stays liked', asyn
   await app.server.settle();
   expect(postsWith('Se aude?')).toEqual([]);
   expect(postsWith('Acum se aude?')).toMatchObject([{ id, fields: { likeCount: 1 } }]);
+});
+
+describe('one post is edited', () => {
+  const postOfAna = async (text: string) => {
+    const { records, files } = app.server.services;
+    const [post] = records.list('user_posts', { where: [['user.uuid', 'ana']], limit: 1 });
+    if (!post) throw new Error('Ana has said nothing yet.');
+    records.commit([{ update: post.path, changes: { description: text, images: null } }]);
+    await app.server.settle();
+    return {
+      address: sceneAddress(SceneTag.EditPostScene, {
+        postId: post.id,
+        type: Feed.Type.userPost,
+      }),
+      fields: () => records.get(post.path),
+      files: () => files.list(`posts/${post.id}/`),
+    };
+  };
+
+  test('on two phones, and what each has changed stays', async () => {
+    const post = await postOfAna('Cine vine sîmbătă?');
+    const [first, second] = [
+      await app.openAs('ana', post.address),
+      await app.openAs('ana', post.address),
+    ];
+    await description(second).waitFor();
+    await pickPhoto(first);
+    await save(first);
+    await saveButton(first).waitFor({ state: 'detached' });
+    await description(second).fill('Cine vine sâmbătă?');
+    await save(second);
+    await saveButton(second).waitFor({ state: 'detached' });
+    await app.server.settle();
+    expect(post.fields()).toMatchObject({ description: 'Cine vine sâmbătă?', images: [{}] });
+    expect(post.files()).not.toEqual([]);
+  });
+
+  test('and can be put back as it was after a lost answer', async () => {
+    const post = await postOfAna('Se aude?');
+    const page = await app.openAs('ana', post.address);
+    await description(page).fill('Nu se aude!');
+    await loseAnswer(page, 'user_posts');
+    await save(page);
+    await button(page, texts['OK.title']).click();
+    expect(post.fields()).toMatchObject({ description: 'Nu se aude!' });
+    await page.context().setOffline(false);
+    await description(page).fill('Se aude?');
+    await save(page);
+    await saveButton(page).waitFor({ state: 'detached' });
+    expect(post.fields()).toMatchObject({ description: 'Se aude?' });
+  });
 });
 
 test("a message about a water's own post opens it, and it is followed there", async () => {

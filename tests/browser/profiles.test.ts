@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { SceneTag } from '@/core/SceneTag';
 import texts from '@/localization/ro.json';
 import { button } from './support/button';
+import { loseAnswer } from './support/loseAnswer';
 import { sceneAddress } from './support/sceneAddress';
 import { signedIn } from './support/signedIn';
 import { takenPhoto } from './support/takenPhoto';
@@ -187,4 +188,24 @@ test('names, pictures and words change for everybody, also when their form is le
   await save.waitFor({ state: 'detached' });
   expect(userDocument('ana')).toMatchObject({ description: '', coverImage: null });
   expect(userDocument('ana')?.avatarImage).toEqual(after?.avatarImage);
+});
+
+test('a user name can be put back after a lost answer', async () => {
+  const page = await app.openAs('elena');
+  const stored = () => userDocument('elena')?.username;
+  const before = String(stored());
+  await ownProfile(page);
+  await press(page, texts['Edit.title']);
+  const username = page.getByLabel(texts['Edit.profile.scene.username.title'], { exact: true });
+  const save = button(page, texts['Save.title']);
+  await username.fill('elena.pescuieste');
+  await loseAnswer(page, 'users');
+  await save.click();
+  await press(page, texts['OK.title']);
+  expect(stored()).toBe('elena.pescuieste');
+  await page.context().setOffline(false);
+  await username.fill(before);
+  await save.click();
+  await save.waitFor({ state: 'detached' });
+  expect(stored()).toBe(before);
 });

@@ -17,7 +17,9 @@ import { hold, idOf, register, until, written } from '../../../tests/support/peo
 import { CatchTask } from './catches/CatchTask';
 import { FishingSpotTask } from './fishingSpots/FishingSpotTask';
 import { FishingWaterTask } from './fishingWaters/FishingWaterTask';
+import type { PostEntries } from './posts/postDocuments';
 import { PostTask } from './posts/PostTask';
+import type { Edit } from './shared/entries';
 
 // Ana writes, Ion reads and must not change it.
 
@@ -112,28 +114,31 @@ test('a catch is written, changed and deleted, and every list follows', async ()
     capturedAt: new Date(1000),
   });
 
-  const change = { id, description: 'La rapală', species: pike, isPersonalRecord: false };
-  await expect(reader.updateCatch(change)).rejects.toMatchObject(refused);
+  const edit = () => ({ species: [pike], weight: null, isPersonalRecord: false });
+  await expect(reader.updateCatch(id, edit)).rejects.toMatchObject(refused);
   await expect(reader.deleteCatch(id)).rejects.toMatchObject(refused);
   reader.observeCatchUpdates(id, {
     success: (item) => openedCatch.items.set(idOf(item), item),
     failure: () => openedCatch.items.clear(),
   });
-  await catches.updateCatch(change);
-  await until(() => openedCatch.items.get(id)?.description === 'La rapală');
+  await catches.updateCatch(id, edit);
+  await until(() => openedCatch.items.get(id)?.isPersonalRecord === false);
   await until(() => ofWater.items.get(id)?.species[0]?.name === 'Știucă');
   await until(() => records.items.size === 0);
   expect(server.services.records.get(`catches/${id}`)).toMatchObject({
     speciesIds: ['pike'],
     weight: null,
-    images: null,
+    images: [expect.anything()],
+    capturedAt: new Date(1000),
     location: corner,
   });
 
   await catches.deleteCatch(id);
   await until(() => ofWater.items.size === 0 && openedCatch.items.size === 0);
   await expect(reader.fetchCatch(id)).rejects.toMatchObject(gone);
-  await expect(catches.updateCatch(change)).rejects.toMatchObject({ message: 'objectNoDocument' });
+  await expect(catches.updateCatch(id, edit)).rejects.toMatchObject({
+    message: 'objectNoDocument',
+  });
   expect(server.services.records.get(`catches/${id}`)).toBeNull();
   reader.stopObserveCatchUpdates();
   reader.waterCatches.stop();
@@ -155,13 +160,20 @@ test('a post is written, changed and deleted, and every list follows', async () 
     type,
     description: feed.description,
   });
-  await expect(reader.updatePost({ ...post, description: '' })).rejects.toMatchObject(refused);
-  await posts.updatePost({ ...post, images: [new Image()] });
-  await until(() => shown.items.get(post.id)?.images.length === 1);
-  expect(shown.items.get(post.id)?.description).toBeUndefined();
+  const addPhoto: Edit<PostEntries> = ({ images }) => ({ images: [...images, new Image()] });
+  await expect(reader.updatePost(post, addPhoto)).rejects.toMatchObject(refused);
+  await Promise.all([
+    posts.updatePost(post, addPhoto),
+    posts.updatePost(post, addPhoto),
+    posts.updatePost(post, () => ({ description: 'Bună seara!' })),
+  ]);
+  await until(() => shown.items.get(post.id)?.images.length === 2);
+  await until(() => shown.items.get(post.id)?.description === 'Bună seara!');
   await posts.deletePost(post);
   await until(() => shown.items.size === 0);
-  await expect(posts.updatePost(post)).rejects.toMatchObject({ message: 'objectNoDocument' });
+  await expect(posts.updatePost(post, addPhoto)).rejects.toMatchObject({
+    message: 'objectNoDocument',
+  });
   reader.userPosts.stop();
 });
 
@@ -195,11 +207,12 @@ test('a fishing spot is written, changed and deleted, and every list follows', a
     rating: 0,
   });
   await expect(reader.deleteFishingSpot(id)).rejects.toMatchObject(refused);
-  await spots.updateFishingSpot({ id, name: 'La ponton' });
+  const rename = () => ({ name: 'La ponton' });
+  await spots.updateFishingSpot(id, rename);
   await until(() => shown.items.get(id)?.name === 'La ponton');
   await spots.deleteFishingSpot(id);
   await until(() => shown.items.size === 0);
-  await expect(spots.updateFishingSpot({ id })).rejects.toMatchObject({
+  await expect(spots.updateFishingSpot(id, rename)).rejects.toMatchObject({
     message: 'objectNoDocument',
   });
   reader.waterSpots.stop();
@@ -360,7 +373,7 @@ test('without a backend everything is answered at once, from memory', async () =
     await waters.fetchFishingWater('w1'),
   ];
   expect(answers).toMatchObject([stub, stub, stub, stub, stub]);
-  await catches.updateCatch({ id: 'c1', isPersonalRecord: false });
+  await catches.updateCatch('c1', () => ({ isPersonalRecord: false }));
   await posts.deletePost({ id: 'p1', type: undefined });
   const success = jest.fn();
   posts.observePostUpdates('p1', undefined, { success, failure: jest.fn() });

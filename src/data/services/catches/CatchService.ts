@@ -6,11 +6,12 @@ import type { Filter } from '@/platform/cloud/documents.types';
 import { BaseService } from '../shared/BaseService';
 import type { Callbacks } from '../shared/Callbacks';
 import { Collection } from '../shared/Collection';
+import type { Edit } from '../shared/entries';
 import { LiveList } from '../shared/LiveList';
 import { memoryStub } from '../shared/memoryStub';
 import { ObservedDocument } from '../shared/ObservedDocument';
 import { addDocument, changeDocument, fetchDocument } from '../shared/singleDocuments';
-import { type CatchChanges, catchDocument, changedFields } from './catchDocuments';
+import { type CatchEntries, catchDocument, changedFields } from './catchDocuments';
 
 interface RecordsOnly {
   /** True for personal records only, absent for all catches. */
@@ -65,9 +66,9 @@ export class CatchService extends BaseService {
     });
   }
 
-  updateCatch(changes: CatchChanges): Promise<void> {
+  updateCatch(id: string, edit: Edit<CatchEntries>): Promise<void> {
     return this.ask('updateCatch', undefined, () =>
-      changeDocument(catchPath(changes.id), changedFields(changes)),
+      changeDocument(catchPath(id), parseCatch, (stored) => changedFields(edit(stored))),
     );
   }
 

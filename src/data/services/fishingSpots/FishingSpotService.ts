@@ -5,13 +5,14 @@ import { deleteDocument } from '@/platform/cloud/documents';
 import { BaseService } from '../shared/BaseService';
 import type { Callbacks } from '../shared/Callbacks';
 import { Collection } from '../shared/Collection';
+import type { Edit } from '../shared/entries';
 import { LiveList } from '../shared/LiveList';
 import { memoryStub } from '../shared/memoryStub';
 import { ObservedDocument } from '../shared/ObservedDocument';
 import { addDocument, changeDocument, fetchDocument } from '../shared/singleDocuments';
 import {
   changedFields,
-  type FishingSpotChanges,
+  type FishingSpotEntries,
   fishingSpotDocument,
 } from './fishingSpotDocuments';
 
@@ -58,9 +59,9 @@ export class FishingSpotService extends BaseService {
     });
   }
 
-  updateFishingSpot(changes: FishingSpotChanges): Promise<void> {
+  updateFishingSpot(id: string, edit: Edit<FishingSpotEntries>): Promise<void> {
     return this.ask('updateFishingSpot', undefined, () =>
-      changeDocument(spotPath(changes.id), changedFields(changes)),
+      changeDocument(spotPath(id), parseFishingSpot, (stored) => changedFields(edit(stored))),
     );
   }
 

@@ -1,26 +1,23 @@
 import type { FishingSpot } from '@/data/models/FishingSpot';
-import type { Image } from '@/data/models/Image';
-import { Timestamp } from '@/platform/cloud/documents';
 import type { DocumentFields } from '@/platform/cloud/documents.types';
 import { imagesArray, placedFields } from '../shared/documentMaps';
+import { type Changes, type Entries, type FieldsOf, onlyChanged } from '../shared/entries';
+
+/** What its author enters, and can change later: the one list of it. */
+export type FishingSpotEntries = Entries<FishingSpot, 'name' | 'description' | 'images'>;
 
 export function fishingSpotDocument(spot: FishingSpot): DocumentFields {
-  return { ...placedFields(spot), name: spot.name ?? null };
+  return { ...placedFields(spot), ...enteredFields(spot) };
 }
 
-/** Replaces all of these; what is absent is cleared. */
-export interface FishingSpotChanges {
-  id: string;
-  name?: string;
-  description?: string;
-  images?: Image[];
+export function changedFields(changes: Changes<FishingSpotEntries>): DocumentFields {
+  return onlyChanged(changes, enteredFields(changes));
 }
 
-export function changedFields(changes: FishingSpotChanges): DocumentFields {
+function enteredFields(spot: Changes<FishingSpotEntries>): FieldsOf<FishingSpotEntries> {
   return {
-    updatedAt: Timestamp.now(),
-    description: changes.description ?? null,
-    name: changes.name ?? null,
-    images: imagesArray(changes.images),
+    name: spot.name ?? null,
+    description: spot.description ?? null,
+    images: imagesArray(spot.images),
   };
 }

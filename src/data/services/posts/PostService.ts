@@ -5,11 +5,12 @@ import { deleteDocument } from '@/platform/cloud/documents';
 import { BaseService } from '../shared/BaseService';
 import type { Callbacks } from '../shared/Callbacks';
 import { Collection } from '../shared/Collection';
+import type { Edit } from '../shared/entries';
 import { LiveList } from '../shared/LiveList';
 import { memoryStub } from '../shared/memoryStub';
 import { ObservedDocument } from '../shared/ObservedDocument';
 import { addDocument, changeDocument, fetchDocument } from '../shared/singleDocuments';
-import { changedFields, type PostChanges, postDocument } from './postDocuments';
+import { changedFields, type PostEntries, postDocument } from './postDocuments';
 
 /** Posts of users and of waters are kept apart. */
 export interface PostReference {
@@ -44,9 +45,9 @@ export class PostService extends BaseService {
     });
   }
 
-  updatePost(changes: PostReference & PostChanges): Promise<void> {
+  updatePost(post: PostReference, edit: Edit<PostEntries>): Promise<void> {
     return this.ask('updatePost', undefined, async () =>
-      changeDocument(postPath(changes), changedFields(changes)),
+      changeDocument(postPath(post), parsePost, (stored) => changedFields(edit(stored))),
     );
   }
 

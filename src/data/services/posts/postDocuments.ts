@@ -1,24 +1,20 @@
 import type { Feed } from '@/data/models/Feed';
-import type { Image } from '@/data/models/Image';
-import { Timestamp } from '@/platform/cloud/documents';
 import type { DocumentFields } from '@/platform/cloud/documents.types';
 import { imagesArray, placedFields } from '../shared/documentMaps';
+import { type Changes, type Entries, type FieldsOf, onlyChanged } from '../shared/entries';
+
+/** What its author enters, and can change later: the one list of it. */
+export type PostEntries = Entries<Feed, 'description' | 'images'>;
 
 export function postDocument(post: Feed): DocumentFields {
   const { likeCount, commentCount, type = null } = post;
-  return { ...placedFields(post), likeCount, commentCount, type };
+  return { ...placedFields(post), ...enteredFields(post), likeCount, commentCount, type };
 }
 
-/** Replaces both; what is absent is cleared. */
-export interface PostChanges {
-  description?: string;
-  images?: Image[];
+export function changedFields(changes: Changes<PostEntries>): DocumentFields {
+  return onlyChanged(changes, enteredFields(changes));
 }
 
-export function changedFields(changes: PostChanges): DocumentFields {
-  return {
-    updatedAt: Timestamp.now(),
-    description: changes.description ?? null,
-    images: imagesArray(changes.images),
-  };
+function enteredFields({ description, images }: Changes<PostEntries>): FieldsOf<PostEntries> {
+  return { description: description ?? null, images: imagesArray(images) };
 }

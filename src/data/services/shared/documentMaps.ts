@@ -61,15 +61,13 @@ export function writtenFields({ uuid, createdAt, updatedAt, user }: Written): Do
   };
 }
 
-/** What catches, posts and fishing spots have in common. */
+/** What catches, posts and fishing spots have in common, beside what can be changed later. */
 export function placedFields(item: Feed | FishingSpot): DocumentFields {
   return {
     ...writtenFields(item),
-    description: item.description ?? null,
     location: geopoint(item.location),
     isLocationVisible: item.isLocationVisible,
     fishingWater: fishingWaterDocument(item.fishingWater),
-    images: imagesArray(item.images),
   };
 }
 

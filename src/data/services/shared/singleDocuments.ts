@@ -1,5 +1,11 @@
 import { OperationError } from '@/core/OperationError';
-import { DOCUMENT_ID, readDocument, readQuery, runTransaction } from '@/platform/cloud/documents';
+import {
+  DOCUMENT_ID,
+  readDocument,
+  readQuery,
+  runTransaction,
+  Timestamp,
+} from '@/platform/cloud/documents';
 import type { DocumentFields } from '@/platform/cloud/documents.types';
 import type { ParseItem } from './ListChanges';
 
@@ -51,11 +57,20 @@ export function addDocument(path: string, fields: DocumentFields): Promise<void>
   });
 }
 
-/** Changes a document's fields. What was deleted meanwhile stays deleted. */
-export function changeDocument(path: string, changes: DocumentFields): Promise<void> {
+/**
+ * Writes the fields that are to be changed in what is stored by then. What was deleted meanwhile
+ * stays deleted.
+ */
+export function changeDocument<Item>(
+  path: string,
+  parse: ParseItem<Item>,
+  changedFields: (stored: Item) => DocumentFields,
+): Promise<void> {
   return runTransaction(async (transaction) => {
     const { data } = await transaction.get(path);
-    if (!data) throw OperationError.objectNoDocument;
-    transaction.set(path, changes, { merge: true });
+    const stored = data && parse(data);
+    if (!stored) throw OperationError.objectNoDocument;
+    const updatedAt = Timestamp.now();
+    transaction.set(path, { ...changedFields(stored), updatedAt }, { merge: true });
   });
 }

@@ -1,19 +1,13 @@
 import type { Image } from '@/data/models/Image';
+import type { User } from '@/data/models/User';
 import { Timestamp } from '@/platform/cloud/documents';
 import type { DocumentChanges, DocumentFields } from '@/platform/cloud/documents.types';
 import { timestamp } from '../shared/documentMaps';
+import type { Changes } from '../shared/entries';
 
-/** What is absent stays as it is stored; null is stored as null. */
-export interface UserChanges {
-  firstName?: string;
-  lastName?: string;
-  username?: string;
-  phoneNumber?: string;
-  description?: string | null;
-  coverImage?: Image | null;
-  avatarImage?: Image | null;
-  activeAt?: Date;
-}
+export type UserChanges = Changes<
+  Pick<User, (typeof TEXT_FIELDS)[number] | (typeof IMAGE_FIELDS)[number] | 'activeAt'>
+>;
 
 /** Null when everything stays as it is. */
 export function changedFields(changes: UserChanges): DocumentChanges | null {

@@ -6,6 +6,7 @@ import { PlaceRow } from '@/scenes/shared/form/PlaceRow';
 import { newBar } from '@/scenes/shared/PushedScene';
 import { LocationVisibilityView } from '@/ui/kit/forms/LocationVisibilityView';
 import { RowGroup } from '@/ui/shared/rows/RowGroup';
+import { CatchFormModels } from '../shared/form/CatchFormModels';
 import { CatchFormScene } from '../shared/form/CatchFormScene';
 import { AddCatchInteractor } from './AddCatchInteractor';
 import { AddCatchLocalization } from './AddCatchLocalization';
@@ -22,8 +23,7 @@ export class AddCatchScene extends CatchFormScene<SceneTag.AddCatchScene, AddCat
     new FormPresenter(this.props.model),
     this.router,
     {
-      images: [],
-      openedAt: new Date(),
+      ...CatchFormModels.nothing(),
       isPersonalRecord: this.props.route.params.isPersonalRecord ?? false,
       isLocationVisible: true,
     },

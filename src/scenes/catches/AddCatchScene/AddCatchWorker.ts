@@ -3,8 +3,7 @@ import { Feed } from '@/data/models/Feed';
 import { ImageService } from '@/data/services/images/ImageService';
 import { NewItem } from '@/scenes/shared/form/NewItem';
 import { PhotoUpload } from '@/scenes/shared/form/PhotoUpload';
-import { capturedAt } from '../shared/form/capturedAt';
-import { measureOf } from '../shared/form/measures';
+import { caughtFish } from '../shared/form/caughtFish';
 import type { AddCatchModels } from './AddCatchModels';
 
 export class AddCatchWorker {
@@ -26,14 +25,10 @@ export class AddCatchWorker {
   }
 
   private newCatch(details: AddCatchModels.Details): Feed {
-    const { species, weight, length, region: _region, openedAt: _openedAt, ...others } = details;
-    return Object.assign(new Feed(), others, {
-      ...this.item.fields(),
+    const { location, fishingWater, isLocationVisible } = details;
+    const place = { location, fishingWater, isLocationVisible };
+    return Object.assign(new Feed(), this.item.fields(), caughtFish(details), place, {
       type: Feed.Type.catch,
-      species: species ? [species] : [],
-      capturedAt: capturedAt(details),
-      weight: measureOf(weight),
-      length: measureOf(length),
     });
   }
 }

@@ -2,7 +2,7 @@ import type { SceneRouter } from '@/navigation/SceneRouter';
 import type { FormPresenter } from '@/scenes/shared/form/FormPresenter';
 import { PhotoSlots } from '@/scenes/shared/form/PhotoSlots';
 import { CatchFormInteractor } from '../shared/form/CatchFormInteractor';
-import type { CatchFormModels } from '../shared/form/CatchFormModels';
+import { CatchFormModels } from '../shared/form/CatchFormModels';
 import { EditCatchLocalization } from './EditCatchLocalization';
 import { EditCatchWorker } from './EditCatchWorker';
 
@@ -16,7 +16,7 @@ export class EditCatchInteractor extends CatchFormInteractor<CatchFormModels.Det
     router: SceneRouter,
     readonly catchId: string,
   ) {
-    super(presenter, router, { images: [], openedAt: new Date(), isPersonalRecord: false });
+    super(presenter, router, CatchFormModels.nothing());
     this.worker = new EditCatchWorker(catchId);
   }
 

@@ -1,23 +1,23 @@
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
+import type { CatchEntries } from '@/data/services/catches/catchDocuments';
 import { ImageService } from '@/data/services/images/ImageService';
 import { toTypedText } from '@/localization/typedNumbers';
-import { PhotoUpload } from '@/scenes/shared/form/PhotoUpload';
-import { capturedAt } from '../shared/form/capturedAt';
+import { EditedItem } from '@/scenes/shared/form/EditedItem';
 import type { CatchFormModels } from '../shared/form/CatchFormModels';
-import { measureOf } from '../shared/form/measures';
+import { caughtFish } from '../shared/form/caughtFish';
 
 export class EditCatchWorker {
   private readonly catchTask = TaskConfigurator.instance.catchTask();
-  private readonly photoUpload: PhotoUpload;
+  private readonly item: EditedItem<CatchEntries>;
 
   constructor(private readonly catchId: string) {
-    this.photoUpload = new PhotoUpload(ImageService.Folder.catches, catchId);
+    this.item = new EditedItem(ImageService.Folder.catches, catchId);
   }
 
   async fetchDetails(): Promise<CatchFormModels.Details> {
     const feed = await this.catchTask.fetchCatch(this.catchId);
     const { images, description, species, weight, length, isPersonalRecord } = feed;
-    return {
+    const details = {
       images,
       description,
       species: species[0],
@@ -27,16 +27,11 @@ export class EditCatchWorker {
       openedAt: new Date(),
       isPersonalRecord,
     };
+    this.item.open(caughtFish(details));
+    return details;
   }
 
   async updateCatch(details: CatchFormModels.Details): Promise<void> {
-    await this.photoUpload.upload(details.images);
-    await this.catchTask.updateCatch({
-      ...details,
-      id: this.catchId,
-      capturedAt: capturedAt(details),
-      weight: measureOf(details.weight),
-      length: measureOf(details.length),
-    });
+    await this.catchTask.updateCatch(this.catchId, await this.item.send(caughtFish(details)));
   }
 }

@@ -6,6 +6,7 @@ import { SceneRouter } from '@/navigation/SceneRouter';
 import { FormModel } from '@/scenes/shared/form/FormModel';
 import { FormPresenter } from '@/scenes/shared/form/FormPresenter';
 import { recordNavigation } from '../../../../tests/support/recordNavigation';
+import { FishingSpotFormModels } from '../shared/form/FishingSpotFormModels';
 import { AddFishingSpotInteractor } from './AddFishingSpotInteractor';
 
 const pond = Object.assign(new FishingWater(), { uuid: 'pond', isPrivate: true });
@@ -14,7 +15,7 @@ const lake = Object.assign(new FishingWater(), { uuid: 'lake' });
 test('a place that a private water has hidden stays so until the user reveals it', () => {
   const router = new SceneRouter({ props: recordNavigation() });
   const chooser = jest.spyOn(router, 'navigateToChooseLocation').mockReturnValue();
-  const details = { images: [], isLocationVisible: true };
+  const details = { ...FishingSpotFormModels.nothing, isLocationVisible: true };
   const form = new AddFishingSpotInteractor(new FormPresenter(new FormModel()), router, details);
   form.shouldSetupScene();
   form.place.shouldChooseLocation();

@@ -7,6 +7,7 @@ import { newBar } from '@/scenes/shared/PushedScene';
 import { LocationVisibilityView } from '@/ui/kit/forms/LocationVisibilityView';
 import { TextView } from '@/ui/kit/text/TextView';
 import { RowGroup } from '@/ui/shared/rows/RowGroup';
+import { FishingSpotFormModels } from '../shared/form/FishingSpotFormModels';
 import { FishingSpotFormScene } from '../shared/form/FishingSpotFormScene';
 import { AddFishingSpotInteractor } from './AddFishingSpotInteractor';
 import { AddFishingSpotLocalization } from './AddFishingSpotLocalization';
@@ -29,7 +30,7 @@ export class AddFishingSpotScene extends FishingSpotFormScene<
   protected readonly interactor = new AddFishingSpotInteractor(
     new FormPresenter(this.props.model),
     this.router,
-    { images: [], isLocationVisible: true },
+    { ...FishingSpotFormModels.nothing, isLocationVisible: true },
   );
 
   protected override renderRows(details: AddFishingSpotModels.Details) {

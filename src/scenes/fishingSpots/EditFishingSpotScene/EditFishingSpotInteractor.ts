@@ -2,7 +2,7 @@ import type { SceneRouter } from '@/navigation/SceneRouter';
 import type { FormPresenter } from '@/scenes/shared/form/FormPresenter';
 import { PhotoSlots } from '@/scenes/shared/form/PhotoSlots';
 import { FishingSpotFormInteractor } from '../shared/form/FishingSpotFormInteractor';
-import type { FishingSpotFormModels } from '../shared/form/FishingSpotFormModels';
+import { FishingSpotFormModels } from '../shared/form/FishingSpotFormModels';
 import { EditFishingSpotLocalization } from './EditFishingSpotLocalization';
 import { EditFishingSpotWorker } from './EditFishingSpotWorker';
 
@@ -16,7 +16,7 @@ export class EditFishingSpotInteractor extends FishingSpotFormInteractor<Fishing
     router: SceneRouter,
     readonly spotId: string,
   ) {
-    super(presenter, router, { images: [] });
+    super(presenter, router, FishingSpotFormModels.nothing);
     this.worker = new EditFishingSpotWorker(spotId);
   }
 

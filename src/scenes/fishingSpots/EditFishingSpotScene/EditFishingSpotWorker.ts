@@ -1,24 +1,25 @@
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import { ImageService } from '@/data/services/images/ImageService';
-import { PhotoUpload } from '@/scenes/shared/form/PhotoUpload';
+import { EditedItem } from '@/scenes/shared/form/EditedItem';
 import type { FishingSpotFormModels } from '../shared/form/FishingSpotFormModels';
 
 export class EditFishingSpotWorker {
   private readonly fishingSpotTask = TaskConfigurator.instance.fishingSpotTask();
-  private readonly photoUpload: PhotoUpload;
+  private readonly item: EditedItem<FishingSpotFormModels.Details>;
 
   constructor(private readonly spotId: string) {
-    this.photoUpload = new PhotoUpload(ImageService.Folder.fishingSpots, spotId);
+    this.item = new EditedItem(ImageService.Folder.fishingSpots, spotId);
   }
 
   async fetchDetails(): Promise<FishingSpotFormModels.Details> {
     const spot = await this.fishingSpotTask.fetchFishingSpot(this.spotId);
     const { images, name, description } = spot;
-    return { images, name, description };
+    const details = { images, name, description };
+    this.item.open(details);
+    return details;
   }
 
   async updateFishingSpot(details: FishingSpotFormModels.Details): Promise<void> {
-    await this.photoUpload.upload(details.images);
-    await this.fishingSpotTask.updateFishingSpot({ ...details, id: this.spotId });
+    await this.fishingSpotTask.updateFishingSpot(this.spotId, await this.item.send(details));
   }
 }

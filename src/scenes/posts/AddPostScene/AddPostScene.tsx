@@ -5,6 +5,7 @@ import { placeIn } from '@/scenes/shared/form/placeIn';
 import { PlaceRow } from '@/scenes/shared/form/PlaceRow';
 import { newBar } from '@/scenes/shared/PushedScene';
 import { RowGroup } from '@/ui/shared/rows/RowGroup';
+import { PostFormModels } from '../shared/form/PostFormModels';
 import { PostFormScene } from '../shared/form/PostFormScene';
 import { AddPostInteractor } from './AddPostInteractor';
 import { AddPostLocalization } from './AddPostLocalization';
@@ -20,7 +21,7 @@ export class AddPostScene extends PostFormScene<SceneTag.AddPostScene, AddPostMo
   protected readonly interactor = new AddPostInteractor(
     new FormPresenter(this.props.model),
     this.router,
-    { images: [], isLocationVisible: true },
+    { ...PostFormModels.nothing, isLocationVisible: true },
   );
 
   protected override renderRows(details: AddPostModels.Details) {

@@ -13,6 +13,7 @@ test('a post is whose it was, also when somebody else has signed in before its p
     User.currentUser = userNamed('ion');
   });
   const photo = Object.assign(new Image(), { uuid: 'i', uri: 'file:///peste.jpg' });
-  await new AddPostWorker('p').addPost({ images: [photo], isLocationVisible: true });
+  const details = { images: [photo], description: 'Salut', isLocationVisible: true };
+  await new AddPostWorker('p').addPost(details);
   expect(addPost.mock.lastCall?.[0].user?.uuid).toBe('ana');
 });

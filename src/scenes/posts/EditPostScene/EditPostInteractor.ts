@@ -4,7 +4,7 @@ import type { SceneRouter } from '@/navigation/SceneRouter';
 import type { FormPresenter } from '@/scenes/shared/form/FormPresenter';
 import { PhotoSlots } from '@/scenes/shared/form/PhotoSlots';
 import { PostFormInteractor } from '../shared/form/PostFormInteractor';
-import type { PostFormModels } from '../shared/form/PostFormModels';
+import { PostFormModels } from '../shared/form/PostFormModels';
 import { EditPostLocalization } from './EditPostLocalization';
 import { EditPostWorker } from './EditPostWorker';
 
@@ -19,7 +19,7 @@ export class EditPostInteractor extends PostFormInteractor<PostFormModels.Detail
     router: SceneRouter,
     { postId, type }: RouteParameters[SceneTag.EditPostScene],
   ) {
-    super(presenter, router, { images: [] });
+    super(presenter, router, PostFormModels.nothing);
     this.postId = postId;
     this.worker = new EditPostWorker({ id: postId, type });
   }

@@ -19,25 +19,14 @@ export class EditProfileInteractor extends FormInteractor<EditProfileModels.Deta
   constructor(
     presenter: FormPresenter<EditProfileModels.Details>,
     router: SceneRouter,
-    private readonly user: User,
+    user: User,
   ) {
     super(presenter, router, {});
     this.worker = new EditProfileWorker(user);
   }
 
-  /** The app knows its user: nothing has to be loaded. */
-  protected override fetchDetails(): Promise<EditProfileModels.Details> {
-    const { firstName, lastName, username, email, description, avatarImage, coverImage } =
-      this.user;
-    return Promise.resolve({
-      firstName,
-      lastName,
-      username,
-      email,
-      description,
-      avatarImage,
-      coverImage,
-    });
+  protected override fetchDetails() {
+    return this.worker.fetchDetails();
   }
 
   protected override isComplete(): boolean {

@@ -1,44 +1,42 @@
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import type { User } from '@/data/models/User';
 import { ImageService } from '@/data/services/images/ImageService';
+import { FormEdit } from '@/scenes/shared/form/FormEdit';
 import { PhotoUpload } from '@/scenes/shared/form/PhotoUpload';
 import type { EditProfileModels } from './EditProfileModels';
 
 export class EditProfileWorker {
   private readonly userTask = TaskConfigurator.instance.userTask();
+  private readonly edit = new FormEdit<EditProfileModels.Details>();
   private readonly userId: string;
   private readonly photoUpload: PhotoUpload;
 
-  /** As the user was when the form was opened. */
   constructor(private readonly user: User) {
     this.userId = user.uuid ?? '';
     this.photoUpload = new PhotoUpload(ImageService.Folder.users, this.userId);
   }
 
-  /**
-   * Writes only what the user has changed here: the rest may have been changed on another phone, or
-   * by a form that was left while it was still saving.
-   */
+  /** The app knows its user: nothing has to be loaded. */
+  fetchDetails(): Promise<EditProfileModels.Details> {
+    const { firstName, lastName, username, email, description, avatarImage, coverImage } =
+      this.user;
+    const details = {
+      firstName,
+      lastName,
+      username,
+      email,
+      description,
+      avatarImage,
+      coverImage,
+    };
+    this.edit.open(details);
+    return Promise.resolve(details);
+  }
+
   async updateUser(details: EditProfileModels.Details): Promise<void> {
     const activeAt = new Date();
-    const { user } = this;
-    const { firstName, lastName, username, description, avatarImage, coverImage } = details;
-    for (const image of [avatarImage, coverImage])
+    for (const image of [details.avatarImage, details.coverImage])
       if (image) await this.photoUpload.upload([image]);
-    await this.userTask.updateUser({
-      id: this.userId,
-      firstName: ifChanged(firstName, user.firstName),
-      lastName: ifChanged(lastName, user.lastName),
-      username: ifChanged(username, user.username),
-      description: ifChanged(description, user.description),
-      // Null takes a picture away.
-      avatarImage: ifChanged(avatarImage ?? null, user.avatarImage ?? null),
-      coverImage: ifChanged(coverImage ?? null, user.coverImage ?? null),
-      activeAt,
-    });
+    await this.userTask.updateUser({ id: this.userId, ...this.edit.send(details), activeAt });
   }
-}
-
-function ifChanged<Value>(value: Value, original: Value): Value | undefined {
-  return value === original ? undefined : value;
 }

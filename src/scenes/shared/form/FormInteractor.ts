@@ -8,7 +8,10 @@ import { hasSameDetails } from './hasSameDetails';
 
 /** The logic of a form: it holds what was entered, says what is missing, and saves the rest. */
 export abstract class FormInteractor<Details extends object> {
-  /** As they were before the user changed them; absent in a form for something new. */
+  /**
+   * As they were before the user changed them. Absent in a form for something new, and once a save
+   * has begun: after a failure nobody knows what is stored.
+   */
   private originalDetails: Details | undefined;
   protected readonly work: Work;
   private readonly secondTry = new SecondTry();
@@ -109,6 +112,7 @@ export abstract class FormInteractor<Details extends object> {
   shouldSave() {
     if (!this.canSave()) return;
     const { details } = this;
+    this.originalDetails = undefined;
     void this.work.do(
       async () => {
         await SessionManager.instance.finish(this.save(details));

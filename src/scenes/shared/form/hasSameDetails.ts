@@ -6,7 +6,7 @@ export function hasSameDetails<Details extends object>(one: Details, other: Deta
   return [...names].every((name) => isSame(values.get(name), others.get(name)));
 }
 
-function isSame(one: unknown, other: unknown): boolean {
+export function isSame(one: unknown, other: unknown): boolean {
   if (Array.isArray(one) && Array.isArray(other)) {
     return one.length === other.length && one.every((item, index) => isSame(item, other[index]));
   }

@@ -8,9 +8,10 @@ const evening = new Date(2026, 2, 31, 19, 40);
 test('the first photo tells when the fish was caught, until the user does', () => {
   const images = [photo(), photo(evening), photo(morning)];
   const openedAt = new Date(2026, 3, 1);
-  expect(capturedAt({ images: [], openedAt })).toEqual(openedAt);
-  expect(capturedAt({ images, openedAt })).toEqual(morning);
-  expect(capturedAt({ images, openedAt, capturedAt: evening })).toEqual(evening);
+  const untouched = { openedAt, capturedAt: undefined };
+  expect(capturedAt({ ...untouched, images: [] })).toEqual(openedAt);
+  expect(capturedAt({ ...untouched, images })).toEqual(morning);
+  expect(capturedAt({ openedAt, images, capturedAt: evening })).toEqual(evening);
 });
 
 test('another date keeps the time of day, and another time the date', () => {

@@ -1,10 +1,8 @@
-import type { Image } from '@/data/models/Image';
+import type { FishingSpotEntries } from '@/data/services/fishingSpots/fishingSpotDocuments';
 
 export namespace FishingSpotFormModels {
   /** What both forms ask about a place. */
-  export interface Details {
-    images: Image[];
-    name?: string;
-    description?: string;
-  }
+  export type Details = FishingSpotEntries;
+
+  export const nothing: Details = { images: [], name: undefined, description: undefined };
 }

@@ -1,9 +1,8 @@
-import type { Image } from '@/data/models/Image';
+import type { PostEntries } from '@/data/services/posts/postDocuments';
 
 export namespace PostFormModels {
   /** What both forms ask. */
-  export interface Details {
-    images: Image[];
-    description?: string;
-  }
+  export type Details = PostEntries;
+
+  export const nothing: Details = { images: [], description: undefined };
 }
