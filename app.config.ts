@@ -2,6 +2,7 @@
 import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
 import { colors } from './src/ui/kit/styles/colors';
+import { blockedPermissions } from './tools/expo/blockedPermissions';
 import { buildValues, firebaseProject, withoutEmptyValues } from './tools/expo/buildValues';
 import { plugins } from './tools/expo/plugins';
 import { withLightLook } from './tools/expo/withLightLook';
@@ -32,10 +33,10 @@ const config: ExpoConfig = {
     googleServicesFile: hasGoogleServices ? env.GOOGLE_SERVICES_PLIST : undefined,
     userInterfaceStyle: 'light',
     associatedDomains: linkDomain ? [`applinks:${linkDomain}`] : undefined,
-    entitlements: {
-      'aps-environment': 'development',
-      'com.apple.developer.applesignin': ['Default'],
-    },
+    // Free Apple accounts may build with neither, and neither works without Firebase.
+    entitlements: hasGoogleServices
+      ? { 'aps-environment': 'development', 'com.apple.developer.applesignin': ['Default'] }
+      : undefined,
     infoPlist: {
       // The system's parts of the app speak its language: copy and paste, the camera, mails.
       CFBundleDevelopmentRegion: 'ro',
@@ -49,12 +50,7 @@ const config: ExpoConfig = {
     versionCode: Number(values.LUMARO_APP_BUILD_NUMBER) || 1,
     googleServicesFile: hasGoogleServices ? env.GOOGLE_SERVICES_JSON : undefined,
     permissions: ['android.permission.POST_NOTIFICATIONS'],
-    // Photos are chosen one by one, and the app draws over no other; the packages ask for more.
-    blockedPermissions: [
-      'android.permission.SYSTEM_ALERT_WINDOW',
-      'android.permission.READ_EXTERNAL_STORAGE',
-      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
-    ],
+    blockedPermissions,
     adaptiveIcon: {
       foregroundImage: './assets/app/adaptive_foreground.png',
       backgroundImage: './assets/app/adaptive_background.png',

@@ -2,7 +2,9 @@ import { copyFileSync, cpSync, mkdtempSync, rmSync, symlinkSync } from 'node:fs'
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { type Outcome, runCommand } from '../build/command';
+import { iphoneFaults } from './iphoneFaults';
 import { sampleServices } from './sampleServices';
+import { unusedPermissions } from './unusedPermissions';
 
 const LEFT_OUT = new Set([
   'node_modules',
@@ -18,7 +20,7 @@ const LEFT_OUT = new Set([
 /** The values that a build may have. */
 export const NATIVE_PROJECTS = ['every service', 'no value', 'an unfilled .env'] as const;
 
-/** Generates both native projects, with every plugin, in a copy of the project. */
+/** Generates both native projects, with every plugin, in a copy of the project, and looks at them. */
 export async function generateNativeProjects(
   values: (typeof NATIVE_PROJECTS)[number],
 ): Promise<Outcome> {
@@ -32,13 +34,18 @@ export async function generateNativeProjects(
     if (values === 'an unfilled .env') {
       copyFileSync('.env.example', path.join(copy, '.env'));
     }
-    const services = values === 'every service' ? sampleServices(copy) : {};
+    const hasServices = values === 'every service';
+    const services = hasServices ? sampleServices(copy) : {};
     const expo = path.resolve('node_modules/expo/bin/cli');
-    return await runCommand(
+    const outcome = await runCommand(
       process.execPath,
       [expo, 'prebuild', '--no-install', '--clean', '--platform', 'all'],
       { folder: copy, environment: { ...services, CI: '1' } },
     );
+    if (!outcome.succeeded) return outcome;
+    const unused = unusedPermissions(copy).map((name) => `Nothing in the app uses ${name}.`);
+    const faults = [...(await iphoneFaults(copy, hasServices)), ...unused];
+    return { succeeded: faults.length === 0, output: faults.join('\n') };
   } finally {
     rmSync(copy, { recursive: true, force: true });
   }

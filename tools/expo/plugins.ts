@@ -6,6 +6,8 @@ type Environment = Record<string, string | undefined>;
 const PHOTOS = 'Lumaro adaugă pozele alese de tine la capturi, postări și locuri de pescuit.';
 const CAMERA = 'Lumaro face poze pentru capturile, postările și locurile tale de pescuit.';
 const LOCATION = 'Lumaro îți arată bălțile și locurile de pescuit din apropierea ta.';
+/** Never shown: Apple wants a reason because the package could ask. */
+const MOTION = 'Lumaro nu folosește datele despre mișcarea ta.';
 
 const FACES = ['ExtraLight', 'Light', 'Regular', 'Medium', 'SemiBold', 'Bold', 'ExtraBold'];
 const NOTIFICATION_ICON = './assets/app/notification.png';
@@ -29,7 +31,15 @@ export function plugins(
     'expo-sqlite',
     'expo-web-browser',
     '@react-native-community/datetimepicker',
-    ['expo-location', { locationWhenInUsePermission: LOCATION }],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: LOCATION,
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        motionUsagePermission: MOTION,
+      },
+    ],
     [
       'expo-image-picker',
       { photosPermission: PHOTOS, cameraPermission: CAMERA, microphonePermission: false },
@@ -66,7 +76,8 @@ export function plugins(
     ],
     // Firebase's packages for iPhones link dynamically and bring Google's libraries as Swift
     // packages; Google's sign-in has to take them from there, or they are in the app twice.
-    ['expo-build-properties', { ios: { useFrameworks: 'dynamic' } }],
+    // Apps built with Xcode 27 end at launch without UIKit's scenes, which Expo 58 has by itself.
+    ['expo-build-properties', { ios: { useFrameworks: 'dynamic', enableSceneSupport: true } }],
     ['@react-native-google-signin/google-signin', { iosDependencyManager: 'spm' }],
     ...(hasGoogleServices ? FIREBASE : []),
     facebook(environment),
