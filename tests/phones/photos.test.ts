@@ -1,11 +1,24 @@
 import { signUpWithEmail } from '@/platform/cloud/accounts';
 import { uploadFile } from '@/platform/cloud/files';
 import { operatingSystem } from '@/platform/operatingSystem';
-import { pickPhotos, takePhoto, tidyPhotos } from '@/platform/photos/photoPicker';
+import {
+  pickPhotos,
+  requestPhotoPositionPermission,
+  takePhoto,
+  tidyPhotos,
+} from '@/platform/photos/photoPicker';
 import { freeBackend } from '../support/freeBackend';
 import { useLocalBackend } from '../support/useLocalBackend';
 import { storedFiles } from './support/files';
-import { askToKeep, choosePhoto, contentOf, kept, loseAppToCamera } from './support/photos';
+import {
+  askToKeep,
+  askedFor,
+  choosePhoto,
+  contentOf,
+  granted,
+  kept,
+  loseAppToCamera,
+} from './support/photos';
 import { settle } from './support/settle';
 
 const path = 'users/u1/images/i1/i1';
@@ -41,6 +54,13 @@ test('a photo tells where it was taken, unless the system hides it', async () =>
   expect(await pickPhoto()).toMatchObject({ latitude: 44.5, longitude: -26 });
   choosePhoto('image/jpeg');
   expect(await pickPhoto()).toMatchObject({ latitude: null, longitude: null });
+});
+
+test('who allows selected photos only is not asked again', async () => {
+  await requestPhotoPositionPermission();
+  granted.add('android.permission.READ_MEDIA_VISUAL_USER_SELECTED');
+  await requestPhotoPositionPermission();
+  expect(askedFor).toHaveLength(operatingSystem === 'ios' ? 0 : 1);
 });
 
 test("a photo that was taken is among the phone's own; only iPhones ask first", async () => {

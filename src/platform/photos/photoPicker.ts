@@ -64,7 +64,11 @@ async function tidy(): Promise<void> {
 /** Without it Android leaves out where a photo was taken. */
 export async function requestPhotoPositionPermission(): Promise<void> {
   if (operatingSystem !== 'android') return;
-  await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.ACCESS_MEDIA_LOCATION);
+  const { ACCESS_MEDIA_LOCATION, READ_MEDIA_VISUAL_USER_SELECTED } = PermissionsAndroid.PERMISSIONS;
+  // Who allows selected photos only would select them anew, and then choose among all. Their
+  // position comes without asking, too.
+  if (await PermissionsAndroid.check(READ_MEDIA_VISUAL_USER_SELECTED)) return;
+  await PermissionsAndroid.request(ACCESS_MEDIA_LOCATION);
 }
 
 function pickedPhoto(

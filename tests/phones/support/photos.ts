@@ -53,11 +53,22 @@ export function loseAppToCamera(uri: string) {
   });
 }
 
+/** What the user lets the app see, and what it has asked for. */
+export const granted = new Set<string>();
+export const askedFor: string[] = [];
+
 const answer = async () => ({ canceled: false, assets: [{ uri: 'file:///picked', ...photo }] });
 
 const takePicture = jest.fn(answer);
 
 Object.assign(nativeModules, {
+  PermissionsAndroid: {
+    checkPermission: async (permission: string) => granted.has(permission),
+    async requestPermission(permission: string) {
+      askedFor.push(permission);
+      return 'granted';
+    },
+  },
   ExponentImagePicker: {
     launchImageLibraryAsync: answer,
     launchCameraAsync: takePicture,
