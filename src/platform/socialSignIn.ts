@@ -5,17 +5,23 @@ import { AccessToken, AuthenticationToken, LoginManager, Profile } from 'react-n
 import type { SocialCredential } from './cloud/accounts.types';
 import { CloudError } from './cloud/CloudError';
 import { operatingSystem } from './operatingSystem';
+import { hasFirebase } from './phoneFirebase';
 import type { AppleSignInOptions, SocialProof } from './socialSignIn.types';
 
 const FACEBOOK_PERMISSIONS = ['public_profile', 'email'];
 
+/** Without Google's files an iPhone reports an error here, and signing in would end the app. */
 export function configureGoogleSignIn(webClientId: string): void {
-  GoogleSignin.configure({ webClientId });
+  if (hasFirebase) GoogleSignin.configure({ webClientId });
 }
 
 export async function signInWithFacebook(): Promise<SocialProof> {
-  const credential = await (operatingSystem === 'ios' ? facebookOnIos() : facebookOnAndroid());
-  const profile = await Profile.getCurrentProfile();
+  // It remembers the last account, and Android refuses every other one.
+  LoginManager.logOut();
+  const isIos = operatingSystem === 'ios';
+  const credential = await (isIos ? facebookOnIos() : facebookOnAndroid());
+  // Android's module can answer twice, which ends the app. There the cloud reads who it is.
+  const profile = isIos ? await Profile.getCurrentProfile() : null;
   return {
     credential,
     email: profile?.email ?? null,
@@ -42,6 +48,7 @@ async function facebookOnIos(): Promise<SocialCredential | null> {
 }
 
 export async function signInWithGoogle(): Promise<SocialProof> {
+  if (!hasFirebase) throw new Error("Google's sign-in needs Google's files.");
   await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true });
   // It remembers the last account and would not ask which one is meant now.
   await GoogleSignin.signOut().catch(() => {});

@@ -77,7 +77,6 @@ Object.assign(nativeModules, Object.fromEntries(UNUSED.map((name) => [name, unus
       createHash('sha256').update(text).digest('hex'),
   },
   ExpoCryptoAES: { EncryptionKey: class {}, SealedData: class {} },
-  RNGoogleSignin: { ...emitter, ...constants({}), configure: async () => null },
   ExponentConstants: { manifest: { extra } },
   IntentAndroid: links,
   LinkingManager: links,

@@ -1,8 +1,14 @@
 import { Platform } from 'react-native';
 import { emitter, nativeModules } from './nativeModules';
 
-const ACCOUNT = { sub: 'facebook-ana', email: 'ana@lumaro.test', name: 'Ana Pop' };
-const PROFILE = { firstName: 'Ana', lastName: 'Pop', email: 'ana@lumaro.test' };
+let firstName = 'ana';
+
+/** Signs in whenever the app asks. */
+export function chooseFacebookAccount(name: string) {
+  firstName = name;
+}
+
+const account = () => ({ sub: `facebook-${firstName}`, email: `${firstName}@lumaro.test` });
 
 interface AuthenticationToken {
   authenticationToken: string;
@@ -18,8 +24,9 @@ let authenticationToken: AuthenticationToken | null = null;
  */
 const onIos = {
   FBLoginManager: {
+    logOut() {},
     async logInWithPermissions(_permissions: string[], _tracking?: string, nonce = 'own') {
-      const token = JSON.stringify({ ...ACCOUNT, nonce });
+      const token = JSON.stringify({ ...account(), nonce });
       authenticationToken = { authenticationToken: token, nonce, graphDomain: 'facebook' };
       return { isCancelled: false };
     },
@@ -32,17 +39,32 @@ const onIos = {
     getAuthenticationToken: (answer: (token: AuthenticationToken | null) => void) =>
       answer(authenticationToken),
   },
+  FBProfile: { getCurrentProfile: (answer: (profile: object) => void) => answer({ firstName }) },
 };
+
+let accessToken: string | null = null;
 
 const onAndroid = {
-  FBLoginManager: { logInWithPermissions: async () => ({ isCancelled: false }) },
+  FBLoginManager: {
+    logOut() {
+      accessToken = null;
+    },
+    async logInWithPermissions() {
+      const token = JSON.stringify(account());
+      if (accessToken && accessToken !== token) {
+        throw new Error('User logged in as different Facebook user.');
+      }
+      accessToken = token;
+      return { isCancelled: false };
+    },
+  },
   FBAccessToken: {
     ...emitter,
-    getCurrentAccessToken: (answer: (token: { accessToken: string }) => void) =>
-      answer({ accessToken: JSON.stringify(ACCOUNT) }),
+    getCurrentAccessToken: (answer: (token: { accessToken: string } | null) => void) =>
+      answer(accessToken === null ? null : { accessToken }),
   },
+  // Right after a sign-in there is no profile yet; it waits half a minute for one.
+  FBProfile: { getCurrentProfile() {} },
 };
 
-Object.assign(nativeModules, Platform.OS === 'ios' ? onIos : onAndroid, {
-  FBProfile: { getCurrentProfile: (answer: (profile: object) => void) => answer(PROFILE) },
-});
+Object.assign(nativeModules, Platform.OS === 'ios' ? onIos : onAndroid);

@@ -10,6 +10,7 @@ import './photos';
 import './notifications';
 import './shareLinks';
 import './facebook';
+import './googleSignIn';
 import 'expo';
 
 // Jest reads every listed global once a file is done; these would load the whole renderer then.
