@@ -1,10 +1,12 @@
 import { isDeepStrictEqual } from 'node:util';
 import type { Fields, Records } from '../database/records';
 import { dateAt, idAt, mapAt, valueAt } from '../fields';
+import { pathOfCommented } from './comments';
 import { whenChanged } from './Duty';
 import { FEED_COLLECTIONS } from './feeds';
 import { shownWater } from './fishingWaters';
 import { looksSame, personOf } from './people';
+import { pathOfReviewed } from './reviews';
 
 // A phone writes what it believes or, in a stranger's hands, what it likes. The backend knows who
 // somebody is, what a water is and what time it is, and mends that before anything follows from it.
@@ -39,13 +41,44 @@ const correctDate: Correction = (item, _records, at) => {
   return date && date > at ? { ...item, createdAt: at } : item;
 };
 
+/**
+ * Nothing old is made new, neither by somebody who wants to be on top nor by a phone that sends it
+ * again: the backend's own copy, in the list given, still has the date of the first time.
+ */
+const keepDate =
+  (listOf: (item: Fields) => string): Correction =>
+  (item, records, at) => {
+    const copy = records.get(`${listOf(item)}/${idAt(item, 'uuid')}`);
+    const createdAt = dateAt(copy, 'createdAt');
+    return createdAt ? { ...item, createdAt } : correctDate(item, records, at);
+  };
+
 export const correctionDuties = [
   ...FEED_COLLECTIONS.map((collection) =>
-    correct(`${collection}/{item}`, correctAuthor, correctWater, correctDate),
+    correct(
+      `${collection}/{item}`,
+      correctAuthor,
+      correctWater,
+      keepDate(() => 'all_feeds'),
+    ),
   ),
-  correct('fishing_spots/{spot}', correctAuthor, correctWater, hidePrivatePlace, correctDate),
-  correct('comments/{comment}', correctAuthor, correctDate),
-  correct('reviews/{review}', correctAuthor, correctDate),
+  correct(
+    'fishing_spots/{spot}',
+    correctAuthor,
+    correctWater,
+    hidePrivatePlace,
+    keepDate((spot) => `users/${idAt(spot, 'user.uuid')}/fishing_spots`),
+  ),
+  correct(
+    'comments/{comment}',
+    correctAuthor,
+    keepDate((comment) => `${pathOfCommented(comment)}/comments`),
+  ),
+  correct(
+    'reviews/{review}',
+    correctAuthor,
+    keepDate((review) => `${pathOfReviewed(review)}/reviews`),
+  ),
   correct('users/{followed}/followers/{follower}', correctFollower, correctDate),
   correct('fishing_waters/{water}/followers/{follower}', correctFollower, correctDate),
 ];
