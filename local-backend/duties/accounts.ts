@@ -1,4 +1,5 @@
-import type { Fields, Records, Write } from '../database/records';
+import type { Fields, Found, Records, Write } from '../database/records';
+import { mapAt } from '../fields';
 import { type Effect, whenChanged } from './Duty';
 import { FEED_COLLECTIONS } from './feeds';
 import { removeLike } from './likes';
@@ -29,10 +30,9 @@ const renameEverywhere = whenChanged('users/{user}', ({ user, before, now }, rec
   const changes = shownPerson(now);
   return [
     ...mention(records, user, [...works, ['likes', 'user'], ...SAYINGS], changes),
-    ...relationsOf(records, user, ['following', 'followers']).map((path) => ({
-      update: path,
-      changes,
-    })),
+    ...relationsOf(records, user, ['following', 'followers'])
+      .filter(({ fields }) => !looksSame(fields, now))
+      .map(({ path }) => ({ update: path, changes })),
   ];
 });
 
@@ -44,11 +44,11 @@ const clearAccount = whenChanged('users/{user}', ({ user, now }, records): Effec
   const likes = records.listGroup('likes', { where });
   const lists = ['notifications', 'experiences', 'blocked_users', 'following_feeds', 'followers'];
   const own = lists.flatMap((list) => records.list(`users/${user}/${list}`));
+  const relations = relationsOf(records, user, ['followers', 'blocked_users']);
   return [
     ...mention(records, user, SAYINGS, null),
     ...likes.flatMap(({ path }) => removeLike(records, path.split('/likes/')[0] ?? '', user)),
-    ...[...works, ...own].map(({ path }) => ({ delete: path })),
-    ...relationsOf(records, user, ['followers', 'blocked_users']).map((path) => ({ delete: path })),
+    ...[...works, ...own, ...relations].map(({ path }) => ({ delete: path })),
     { removeFiles: `users/${user}/` },
   ];
 });
@@ -64,13 +64,13 @@ function mention(
   return mentions.flatMap(([collection, field]) =>
     records
       .listGroup(collection, { where: [[`${field}.uuid`, user]] })
+      // Points come in several steps, each of which finds them all.
+      .filter(({ fields }) => !person || !looksSame(mapAt(fields, field) ?? {}, person))
       .map(({ path }): Write => ({ update: path, changes: { [field]: person } })),
   );
 }
 
 /** Documents in other people's lists that are about the person as a whole. */
-function relationsOf(records: Records, user: string, lists: string[]): string[] {
-  return lists
-    .flatMap((list) => records.listGroup(list, { where: [['uuid', user]] }))
-    .map(({ path }) => path);
+function relationsOf(records: Records, user: string, lists: string[]): Found[] {
+  return lists.flatMap((list) => records.listGroup(list, { where: [['uuid', user]] }));
 }

@@ -52,6 +52,7 @@ const spot = (
   set: `fishing_spots/${uuid}`,
   fields: { uuid, createdAt: TODAY, user: author && person(author), fishingWater, ...others },
 });
+const EARLIER = new Date('2025-05-11T08:00:00Z');
 /** The private pond, in the words of somebody who wants to be in its list. */
 const FAKE = { ...WATERS.balta, name: 'Balta Mea', isPrivate: false };
 
@@ -186,6 +187,28 @@ const SUBJECTS: { [subject: string]: Case[] } = {
       finds: {
         ...inEveryPlace({ createdAt: TODAY, lastComment: { createdAt: TODAY } }),
         'catches/c1/comments/m1': { createdAt: TODAY },
+      },
+    },
+    {
+      it: 'what is written again keeps its first date',
+      after: [
+        follow('users/ana', 'ion'),
+        addCatch('c1', 'ana', { createdAt: EARLIER }),
+        spot('s1', 'ana', WATERS.snagov, { createdAt: EARLIER }),
+        comment('m1', 'ion', { createdAt: EARLIER }),
+        review('r1', 'ion', 5, { createdAt: EARLIER }),
+        ...['catches/c1', 'fishing_spots/s1', 'comments/m1', 'reviews/r1'].map((path) => ({
+          update: path,
+          changes: { createdAt: TODAY },
+        })),
+      ],
+      finds: {
+        ...inEveryPlace({ createdAt: EARLIER, lastComment: { createdAt: EARLIER } }),
+        'fishing_spots/s1': { createdAt: EARLIER },
+        'fishing_waters/snagov/fishing_spots/s1': { createdAt: EARLIER },
+        'comments/m1': { createdAt: EARLIER },
+        'reviews/r1': { createdAt: EARLIER },
+        'fishing_waters/snagov': { lastReview: { createdAt: EARLIER } },
       },
     },
   ],
@@ -483,11 +506,15 @@ const SUBJECTS: { [subject: string]: Case[] } = {
         ...inEveryPlace({ user: { ...person('ana'), experience: { pointCount: 309 } } }),
         'users/ion/following/ana': { experience: { pointCount: 309 } },
       },
-      holds: (backend) =>
+      holds(backend) {
         expect(listOf(backend, 'users/ion/notifications')).toMatchObject([
           { sender: { experience: { pointCount: 309 } } },
           { sender: { experience: { pointCount: 309 } } },
-        ]),
+        ]);
+        // For the follow and for each of the two levels.
+        const writes = backend.changes.filter(({ path }) => path === 'users/ion/following/ana');
+        expect(writes).toHaveLength(3);
+      },
     },
     {
       it: 'a deleted account takes its works along and leaves its words without a name',
