@@ -110,6 +110,7 @@ it.each<[string, string | null, Write, boolean]>([
   ],
   ['a follow', 'ion', follow('users/ana', 'ion'), true],
   ["a follow in Mihai's name", 'ion', follow('users/ana', 'mihai'), false],
+  ['a follow of himself', 'ion', follow('users/ion', 'ion'), false],
   ['a block', 'ion', set('users/ion/blocked_users/ana', person('ana')), true],
   ["a block in Ana's list", 'ion', set('users/ana/blocked_users/mihai', person('mihai')), false],
   // The answer must not tell whether Ion has blocked her.

@@ -19,7 +19,7 @@ interface WriteRequest {
 /** Who may write what, by the collections of the path. Everything else only the backend writes. */
 const WRITERS: { [collections: string]: (request: WriteRequest) => boolean } = {
   users: isOwnProfile,
-  'users/followers': isOwnFollow,
+  'users/followers': (request) => isOwnFollow(request) && !isOfOneself(request),
   'users/blocked_users': ({ uid, ids }) => ids[0] === uid,
   'fishing_waters/followers': isOwnFollow,
   catches: isOwnFeed,
@@ -61,6 +61,11 @@ function isOwnProfile({ uid, ids, before, after }: WriteRequest): boolean {
 
 function isOwnFollow({ uid, ids, after }: WriteRequest): boolean {
   return ids[1] === uid && (!after || idAt(after, 'uuid') === uid);
+}
+
+/** A follow that should never have been can still be taken back. */
+function isOfOneself({ uid, ids, after }: WriteRequest): boolean {
+  return after !== null && ids[0] === uid;
 }
 
 /** Catches and posts share lists, and with them their ids: a second one would replace the first. */

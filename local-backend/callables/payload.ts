@@ -1,6 +1,6 @@
 import type { Caller } from '../backend';
 import type { Fields, Value } from '../database/records';
-import { idAt, isMap, mapAt, numberAt } from '../fields';
+import { idAt, isMap, mapAt, numberAt, textAt } from '../fields';
 import { RequestError } from '../RequestError';
 
 /** What the app sent, if it sent anything. */
@@ -21,12 +21,18 @@ export function checkCaller(caller: Caller, uid: string): void {
   throw new RequestError('PERMISSION_DENIED', 'disabledUser');
 }
 
-/** In callables, moments travel as {seconds, nanoseconds}. One that lies ahead counts as now. */
+/** Anything but a text counts as missing; half a character becomes the sign for an unknown one. */
+export function textsIn(payload: Fields, names: string[]): Fields {
+  const textOf = (name: string) => Buffer.from(textAt(payload, name) ?? '').toString() || null;
+  return Object.fromEntries(names.map((name) => [name, textOf(name)]));
+}
+
+/** In callables, moments travel as {seconds, nanoseconds}. One that can't be true counts as now. */
 export function momentAt(fields: Fields, path: string): Date {
   const moment = mapAt(fields, path);
   const milliseconds = numberAt(moment, 'seconds') * 1000 + numberAt(moment, 'nanoseconds') / 1e6;
   const now = new Date();
-  return moment && milliseconds < now.getTime() ? new Date(milliseconds) : now;
+  return milliseconds > 0 && milliseconds < now.getTime() ? new Date(milliseconds) : now;
 }
 
 export function withMoments(value: Value): unknown {

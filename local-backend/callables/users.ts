@@ -1,8 +1,7 @@
 import type { User } from '@/data/models/User';
 import type { Callable } from '../backend';
 import type { Fields } from '../database/records';
-import { pick } from '../fields';
-import { checkCaller, requiredId, momentAt, payloadOf, withMoments } from './payload';
+import { checkCaller, requiredId, momentAt, payloadOf, textsIn, withMoments } from './payload';
 
 const ALL_PUSH_MESSAGES: Record<User.PushNotificationSettings.Type, true> = {
   isLikeEnabled: true,
@@ -44,7 +43,7 @@ export function newUser(uuid: string, payload: Fields, createdAt: Date): Fields 
     createdAt,
     updatedAt: createdAt,
     activeAt: createdAt,
-    ...pick(payload, ['email', 'firstName', 'lastName', 'username', 'referrerId']),
+    ...textsIn(payload, ['email', 'firstName', 'lastName', 'username', 'referrerId']),
     phoneNumber: null,
     description: null,
     avatarImage: null,

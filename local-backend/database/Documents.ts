@@ -1,5 +1,6 @@
 import { Collection } from './Collection';
 import type { Database } from './Database';
+import { checkSize } from './documentSize';
 import { matches, type Order, type Query } from './Query';
 import { SortedIndex } from './SortedIndex';
 import { collectionOf, idOf, type StoredDocument } from './StoredDocument';
@@ -59,6 +60,7 @@ export class Documents {
     const changes: DocumentChange[] = [];
     for (const [path, fields] of writes) {
       const before = this.get(path);
+      if (fields) checkSize(path, fields);
       const createTime = before?.createTime ?? version;
       const after = fields && { path, fields, createTime, updateTime: version };
       if (before || after) changes.push({ path, before, after });

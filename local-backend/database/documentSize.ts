@@ -1,10 +1,12 @@
+import { RequestError } from '../RequestError';
 import type { WireFields, WireValue } from './wireValues';
 
 /** The cloud's own limit, in bytes as it counts them. */
-export const MAXIMUM_DOCUMENT = 1_048_576;
+const MAXIMUM_DOCUMENT = 1_048_576;
 
-export function documentSize(path: string, fields: WireFields): number {
-  return pathSize(path) + fieldsSize(fields) + 32;
+export function checkSize(path: string, fields: WireFields): void {
+  if (pathSize(path) + fieldsSize(fields) + 32 <= MAXIMUM_DOCUMENT) return;
+  throw new RequestError('INVALID_ARGUMENT', `${path} has more than ${MAXIMUM_DOCUMENT} bytes`);
 }
 
 function pathSize(path: string): number {

@@ -3,7 +3,6 @@ import type { AccessRules, Caller } from '../../backend';
 import { type CompositeIndex, compositeIndexFor } from '../../database/compositeIndexes';
 import type { Documents, DocumentWrites } from '../../database/Documents';
 import { plainForm } from '../../database/documentForms';
-import { documentSize, MAXIMUM_DOCUMENT } from '../../database/documentSize';
 import type { Query } from '../../database/Query';
 import type { Records } from '../../database/records';
 import type { StoredDocument } from '../../database/StoredDocument';
@@ -66,9 +65,6 @@ export class GuardedDocuments {
   }
 
   private checkWrite(path: string, after: WireFields | null, caller: Caller): void {
-    if (after && documentSize(path, after) > MAXIMUM_DOCUMENT) {
-      throw new RequestError('INVALID_ARGUMENT', `${path} has more than ${MAXIMUM_DOCUMENT} bytes`);
-    }
     if (!this.access) return;
     const before = this.documents.get(path);
     const allowed = this.access.mayWrite(
