@@ -1,4 +1,6 @@
+import { OperationError } from '@/core/OperationError';
 import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
+import { NavigationView } from '@/ui/kit/navigation/NavigationView';
 import { DetailsPresenter } from './DetailsPresenter';
 
 interface Rows {
@@ -28,4 +30,22 @@ test('only rows that look different are new ones; others come and go', () => {
 
   presenter.presentRows({ weight: row('3 kg') });
   expect(model.detailsView.shownRows).toEqual({ weight });
+});
+
+test('the bar has its button only while there is something to do', () => {
+  const model = new DetailsPresenter.Model<Rows>();
+  const bar = (model.detailsView.bar = new NavigationView.Model());
+  const presenter = new Presenter(model);
+  const shown = [
+    () => presenter.presentLoading(true),
+    () => presenter.presentLoading(false),
+    () => presenter.presentError(OperationError.objectNotFound),
+    () => presenter.presentRows({}),
+    // It is being deleted.
+    () => presenter.presentLoading(true),
+  ].map((present) => {
+    present();
+    return bar.showTrailingButton;
+  });
+  expect(shown).toEqual([false, false, false, true, false]);
 });

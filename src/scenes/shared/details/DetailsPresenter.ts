@@ -43,6 +43,11 @@ export abstract class DetailsPresenter<
     const { detailsView } = this.model;
     Object.assign(detailsView, changes);
     detailsView.viewInterface?.reload();
+    const { bar, shownRows, isLoading } = detailsView;
+    const showTrailingButton = shownRows !== undefined && !isLoading;
+    if (!bar || bar.showTrailingButton === showTrailingButton) return;
+    bar.showTrailingButton = showTrailingButton;
+    bar.viewInterface?.reload();
   }
 }
 

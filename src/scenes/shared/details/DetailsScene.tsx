@@ -17,6 +17,11 @@ export abstract class DetailsScene<
   /** In groups, from top to bottom. */
   protected abstract renderRows(rows: Rows): ReactNode;
 
+  override componentDidMount() {
+    this.props.model.detailsView.bar = this.bar;
+    super.componentDidMount();
+  }
+
   protected override onPressTrailingButton() {
     this.interactor.shouldHandleMoreAction();
   }
@@ -32,10 +37,9 @@ export abstract class DetailsScene<
   }
 }
 
-/** With the three dots behind which more can be done. */
+/** With three dots, behind which more can be done once the page shows something. */
 export function newDetailsBar(title?: string): NavigationView.Model {
   return Object.assign(newBar(title), {
-    showTrailingButton: true,
     trailingButtonImage: ApplicationStyle.images.moreIcon,
   });
 }

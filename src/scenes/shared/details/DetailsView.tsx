@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ModelView } from '@/ui/kit/base/ModelView';
 import { ListFooter } from '@/ui/kit/lists/ListFooter';
+import type { NavigationView } from '@/ui/kit/navigation/NavigationView';
 import { RowsPage } from '@/ui/shared/rows/RowsPage';
 
 /** The rows of a page about one thing. */
@@ -33,6 +34,8 @@ export namespace DetailsView {
     hasError = false;
     errorText?: string;
     isErrorDisabled = false;
+    /** The bar whose button at the end comes and goes with the rows. */
+    bar?: NavigationView.Model;
     viewInterface?: DetailsView<Rows>;
   }
 }
