@@ -1,9 +1,12 @@
 import * as browser from '@/platform/links/browser';
 import * as links from '@/platform/links/links';
+import * as shareLinks from '@/platform/links/shareLinks';
 import { NavigationManager } from './NavigationManager';
+import { Share } from './Share';
 
 jest.mock('@/platform/links/browser');
 jest.mock('@/platform/links/links');
+jest.mock('@/platform/links/shareLinks');
 
 const settle = () => new Promise((resolve) => setTimeout(resolve));
 
@@ -27,4 +30,22 @@ test.each([
   new NavigationManager().openUrl(url);
   await settle();
   expect(opened).toEqual(place === 'nowhere' ? [] : [place]);
+});
+
+test('pressed again while the link is on its way, only one share sheet comes', async () => {
+  let closeSheet = () => {};
+  const shareLink = jest.mocked(shareLinks.shareLink).mockImplementation(
+    () =>
+      new Promise((resolve) => {
+        closeSheet = resolve;
+      }),
+  );
+  const share = () => new NavigationManager().share(new Share());
+  share();
+  share();
+  expect(shareLink).toHaveBeenCalledTimes(1);
+  closeSheet();
+  await settle();
+  share();
+  expect(shareLink).toHaveBeenCalledTimes(2);
 });

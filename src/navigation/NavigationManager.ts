@@ -25,6 +25,9 @@ import { pickedImages } from './pickedImages';
 import type { NavigationHandle } from './SceneProps';
 import { Share } from './Share';
 
+/** A link is on its way, and with it the sheet that passes it on. */
+let isSharing = false;
+
 /** Opens screens, and whatever of the phone the user needs beside them. */
 export class NavigationManager {
   constructor(private readonly navigation?: NavigationHandle) {}
@@ -353,6 +356,8 @@ export class NavigationManager {
   }
 
   share({ referrerId, entityId, type, title, message, imageUrl }: Share) {
+    if (isSharing) return;
+    isSharing = true;
     const data: Record<string, string> = {};
     if (referrerId) data[Share.Key.referrerId] = referrerId;
     if (entityId) data[Share.Key.entityId] = entityId;
@@ -365,6 +370,8 @@ export class NavigationManager {
         imageUrl: imageUrl ?? null,
         feature: type ?? null,
         data,
+      }).finally(() => {
+        isSharing = false;
       }),
     );
   }

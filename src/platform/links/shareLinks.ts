@@ -12,16 +12,23 @@ export function observeOpenedLinks(onOpen: (data: OpenedLink) => void): Stop {
   });
 }
 
-/** Shows the system's share sheet with a new link; ends quietly when the user turns back. */
+/** In milliseconds: by then the sheet lies over the app. */
+const SHEET_DELAY = 1000;
+
+/**
+ * Shows the system's share sheet with a new link. It doesn't wait for the sheet's own answer: iOS
+ * gives none when the user turns back.
+ */
 export async function shareLink(link: ShareLink): Promise<void> {
   const shared = await branch.createBranchUniversalObject(link.id, {
     title: link.title ?? undefined,
     contentDescription: link.message ?? undefined,
     contentImageUrl: link.imageUrl ?? undefined,
   });
-  await shared.showShareSheet(
+  const sheet = shared.showShareSheet(
     { messageHeader: link.title ?? '', messageBody: link.message ?? '' },
     { feature: link.feature ?? undefined },
     link.data,
   );
+  await Promise.race([sheet, new Promise((resolve) => setTimeout(resolve, SHEET_DELAY))]);
 }

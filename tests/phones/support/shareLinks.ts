@@ -24,6 +24,9 @@ Object.assign(nativeModules, {
     INIT_SESSION_SUCCESS: 'RNBranch.initSessionSuccess',
     INIT_SESSION_ERROR: 'RNBranch.initSessionError',
     redeemInitSessionResult: async () => answer,
+    createUniversalObject: async () => ({ ident: 'shared' }),
+    // So iOS leaves it when somebody turns back.
+    showShareSheet: () => new Promise(() => {}),
     notifyNativeToInit() {
       if (settings.deferInitForPluginRuntime) askService();
     },
