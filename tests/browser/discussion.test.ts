@@ -204,7 +204,7 @@ test('a report is stored once, whatever happens to the connection', async () => 
   const entity = new Report.Entity('reported-catch', Report.Reason.Type.catch);
   const page = await app.openAs('ana', sceneAddress(SceneTag.ReportEntityScene, { entity }));
   const send = button(page, texts['Report.title']);
-  const reasons = page.getByRole('radio');
+  const reasons = page.getByRole('checkbox');
   await reasons.nth(2).click();
   await reasons.nth(0).click();
 

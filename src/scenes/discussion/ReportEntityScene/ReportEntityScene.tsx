@@ -34,7 +34,8 @@ export class ReportEntityScene extends ListScene<
     this.interactor.shouldSelectReason(id);
 
   protected override renderCell(reason: Report.Reason) {
-    return <ChoiceCell model={this.presenter.cell(reason)} onPress={this.onPressReason} />;
+    const cell = this.presenter.cell(reason);
+    return <ChoiceCell model={cell} role="checkbox" onPress={this.onPressReason} />;
   }
 
   protected override renderEmptyState() {

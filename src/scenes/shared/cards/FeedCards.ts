@@ -15,11 +15,12 @@ export class FeedCards {
   private readonly catchPresenter = new CatchPresenter();
   private readonly postPresenter = new PostPresenter();
 
-  /** One's own name and picture needn't lead anywhere. */
+  /** One's own name and picture needn't lead anywhere, and a ghost's can't. */
   newCard(feed: Feed, isOwnNameEnabled = false): FeedCards.Card {
     const { isLiked = false, isLoading: isLoadingLike } = KnownLikes.instance.of(feed);
     const card = this.presenterOf(feed).cellModel(feed, this.states.of(feed));
-    card.user.isNameDisabled = !isOwnNameEnabled && isCurrentUser(feed.user);
+    const { user } = feed;
+    card.user.isNameDisabled = !user?.uuid || (!isOwnNameEnabled && isCurrentUser(user));
     return Object.assign(card, { isLiked, isLoadingLike });
   }
 

@@ -36,11 +36,11 @@ export class ChoiceCell extends ModelCell<ChoiceCell, ChoiceCell.Props> {
   }
 
   override render() {
-    const { model, onPress } = this.props;
+    const { model, role = 'radio', onPress } = this.props;
     const { image, imageSize, badgeImage, isSelected } = model;
     return (
       <TouchableView
-        accessibilityRole="radio"
+        accessibilityRole={role}
         aria-checked={isSelected}
         accessibilityLabel={model.title}
         onPress={() => onPress(model.id)}
@@ -64,6 +64,8 @@ export class ChoiceCell extends ModelCell<ChoiceCell, ChoiceCell.Props> {
 export namespace ChoiceCell {
   export interface Props {
     model: Model;
+    /** Where several can be chosen: "checkbox". */
+    role?: 'radio' | 'checkbox';
     onPress(id: string | undefined): void;
   }
 
