@@ -90,9 +90,10 @@ export abstract class ProfilePresenter<Rows extends ProfilePresenter.Rows> exten
   }
 
   protected description({ description }: User, isUnfolded: boolean) {
-    if (!description) return undefined;
+    const text = description?.trim();
+    if (!text) return undefined;
     const { UserProfile } = ApplicationLimits.CharacterCount;
-    return new ExpandableText.Model(description, descriptionStyle, UserProfile, isUnfolded);
+    return new ExpandableText.Model(text, descriptionStyle, UserProfile, isUnfolded);
   }
 
   protected countOf(strip: StripName, user: User): number {
@@ -112,7 +113,7 @@ export abstract class ProfilePresenter<Rows extends ProfilePresenter.Rows> exten
   private tile(item: Feed | FishingSpot): HorizontalFeedItemView.Model {
     return {
       id: item.uuid ?? '',
-      title: item.description || titleOf(item),
+      title: item.description?.trim() || titleOf(item),
       image: this.coverImage(item),
       showTrophy: item instanceof Feed && item.isPersonalRecord,
     };

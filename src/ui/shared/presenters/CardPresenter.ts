@@ -37,9 +37,10 @@ export abstract class CardPresenter<
   protected abstract headline(item: Item): { avatar: AvatarImageView.Model; name?: string };
 
   cellModel(item: Item, state = new CardState()): Card {
-    const { uuid: id, description } = item;
+    // Blank lines would only leave a gap.
+    const description = item.description?.trim();
     return Object.assign(this.newCard(this.userLocationViewModel(item), item), {
-      id,
+      id: item.uuid,
       description: description ? this.descriptionModel(description, state) : undefined,
       images: this.sliderModel(item, state, true),
       state,
