@@ -73,6 +73,8 @@ export class FishingWaterDetailsInteractor extends DetailsInteractor<
 
   shouldOpenPage(page: WaterPage) {
     if (!this.entity) return;
+    // Nobody knows the way there.
+    if (page === ButtonName.cellMapDirections && !this.entity.center) return;
     waterPages[page](this.router, this.id, this.entity);
     this.trackPress(page);
   }

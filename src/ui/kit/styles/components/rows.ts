@@ -59,7 +59,11 @@ export class FollowCell {
   backgroundColor = colors.white;
   titleStyle = textStyle(colors.primaryDarker, fonts.bold, 13);
   // Three of them stand side by side on a narrow phone.
-  button = { ...outlinedButton, imageMarginEnd: constant.x4 };
+  button = {
+    ...outlinedButton,
+    imageTintColor: colors.primaryDarker,
+    imageMarginEnd: constant.x4,
+  };
   followTitleStyle = textStyle(colors.white, fonts.bold, 13);
   followButton = { backgroundColor: colors.primaryDarker, activityIndicatorColor: colors.white };
   ratingImage = images.starIcon;
