@@ -106,6 +106,22 @@ test('what could not be saved without a connection is saved once with it', async
   ]);
 });
 
+test('a catch whose form was left while the line was cut is saved once with the next signal', async () => {
+  const page = await openForm();
+  await writeDescription(page, 'Am plecat acasă.');
+  await chooseSpecies(page, 'crap', 'Crap');
+  await pickPhotos(page, [await takenPhoto(siutghiol)]);
+  app.server.flags.delay = 700;
+  await saveButton(page).click();
+  await button(page, texts['Back.accessibility.label']).click();
+  await page.context().setOffline(true);
+  await page.getByText(texts['No.internet.connection.title']).waitFor();
+  await page.context().setOffline(false);
+  await page.getByText(texts['Experience.share.catch.alert.message']).waitFor();
+  await app.server.settle();
+  expect(catchesWith('Am plecat acasă.')).toHaveLength(1);
+});
+
 test('a catch is edited: what was changed, and nothing else, enables Save and is written', async () => {
   const { records } = app.server.services;
   const [own] = records.list('catches', { where: [['user.uuid', 'ana']], limit: 1 });

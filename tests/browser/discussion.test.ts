@@ -104,6 +104,19 @@ describe('comments', () => {
     expect(await field(page).inputValue()).toBe('');
   });
 
+  test('a comment that was sent and left without a signal arrives with it', async () => {
+    const page = await app.openAs('ana', startThread(0));
+    await button(page, texts['Comments.scene.no.comments.text']).click();
+    app.server.flags.delay = 700;
+    await page.keyboard.type('Pe drum.');
+    await button(page, texts['Send.title']).click();
+    await button(page, texts['Back.accessibility.label']).click();
+    await page.context().setOffline(true);
+    await page.getByText(texts['No.internet.connection.title']).waitFor();
+    await page.context().setOffline(false);
+    while (storedWith('Pe drum.').length === 0) await page.waitForTimeout(100);
+  });
+
   test('what was typed while a comment was sent stays', async () => {
     const page = await app.openAs('ana', startThread(1));
     await page.getByText('Vechi 1').waitFor();

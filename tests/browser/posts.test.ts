@@ -180,6 +180,25 @@ describe('one post is edited', () => {
   });
 });
 
+test('a post that is refused after its form was left is told of on the page in front', async () => {
+  const { records } = app.server.services;
+  const [own] = records.list('user_posts', { where: [['user.uuid', 'ana']], limit: 1 });
+  const page = await app.openAs('ana', pageOf(own?.id ?? ''));
+  await button(page, texts['More.accessibility.label']).click();
+  await button(page, texts['Edit.title']).click();
+  await description(page).fill('Mai lung.');
+  await page.route(/documents:commit/, async (route) => {
+    await page.getByText(texts['Edit.post.scene.title']).waitFor({ state: 'detached' });
+    const error = { status: 'PERMISSION_DENIED', message: 'Refused.' };
+    await route.fulfill({ status: 403, json: { error } });
+  });
+  await save(page);
+  await button(page, texts['Back.accessibility.label']).last().click();
+  await page.getByText(texts['Operation.error.disabled.user']).waitFor();
+  await button(page, texts['OK.title']).click();
+  await button(page, texts['More.accessibility.label']).click();
+});
+
 test("a message about a water's own post opens it, and it is followed there", async () => {
   const { records } = app.server.services;
   const [post] = records.list('fishing_water_posts', { limit: 1 });

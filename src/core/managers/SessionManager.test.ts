@@ -113,13 +113,17 @@ test('a removal that is asked for during a logout is none', async () => {
 
 test('who logs out loses nothing of what is being saved', async () => {
   watchSteps();
-  let arrive = () => {};
-  const photos = new Promise<void>((resolve) => (arrive = resolve));
-  const saving = SessionManager.instance.finish(photos.then(() => void steps.push('save')));
-  const { result } = SessionManager.instance.end(logout);
-  await new Promise((resolve) => setTimeout(resolve));
-  expect(steps).toEqual([]);
-  arrive();
-  await Promise.all([saving, result]);
+  const { saves } = SessionManager.instance;
+  const save = {
+    itemId: 'c1',
+    async try() {
+      await new Promise((resolve) => setTimeout(resolve));
+      steps.push('save');
+      saves.delete(save);
+    },
+    end() {},
+  };
+  saves.add(save);
+  await SessionManager.instance.end(logout).result;
   expect(steps).toEqual(['save', 'take token out', ...left]);
 });

@@ -20,20 +20,11 @@ export class SessionManager {
 
   /** Absent while somebody stays signed in. */
   ending: SessionManager.Ending | undefined;
-  private readonly saves = new Set<Promise<void>>();
+  /** What the user has saved and what hasn't arrived yet, in this order. */
+  readonly saves = new Set<SessionManager.Save>();
   /** Whose removal got no answer. */
   private doubtfulId: string | undefined;
   private stopFindingOut: Stop = () => {};
-
-  /** Who logs out loses nothing of what is being saved. */
-  async finish(save: Promise<void>): Promise<void> {
-    this.saves.add(save);
-    try {
-      await save;
-    } finally {
-      this.saves.delete(save);
-    }
-  }
 
   /** What ends already goes on. */
   end(type: SessionManager.EndingType): SessionManager.Ending {
@@ -65,8 +56,15 @@ export class SessionManager {
     EventManager.instance.sendUserSettingsLogoutEvent();
   }
 
-  private async finishSaves(): Promise<void> {
-    while (this.saves.size > 0) await Promise.allSettled(this.saves);
+  /**
+   * Whoever logs out loses nothing of what is being saved; without a connection they stay. Of one
+   * item, the earlier ones come before the next.
+   */
+  async finishSaves(next?: SessionManager.Save): Promise<void> {
+    for (const save of this.saves) {
+      if (save === next) return;
+      if (!next || save.itemId === next.itemId) await save.try().catch(ifOffline);
+    }
   }
 
   /** First, because it can fail: who stays signed in then still gets push messages. */
@@ -123,6 +121,7 @@ export class SessionManager {
 
   /** What this phone knows and shows of the user. */
   async leavePhone(): Promise<void> {
+    for (const save of this.saves) save.end();
     const notifications = new RemoteNotificationsManager();
     // It can take long on a weak line. The next token waits for it, but nobody else has to.
     void notifications.deleteToken();
@@ -152,6 +151,14 @@ export namespace SessionManager {
   export enum EndingType {
     logout,
     removeAccount,
+  }
+
+  export interface Save {
+    /** Of the catch, comment or whatever it is. */
+    readonly itemId: string;
+    try(): Promise<void>;
+    /** It must not be written any more: somebody else may sign in. */
+    end(): void;
   }
 
   export interface Ending {

@@ -1,3 +1,4 @@
+import { observeInternetReturn } from '@/platform/internet';
 import { setConnected } from '../../../tests/support/netInfo';
 import { useLocalBackend } from '../../../tests/support/useLocalBackend';
 import { currentAccount, sendPasswordReset, signInWithEmail, signUpWithEmail } from './accounts';
@@ -16,6 +17,7 @@ import {
   updateDocument,
 } from './documents';
 import type { DocumentQuery, QuerySnapshot } from './documents.types';
+import { uploadFile } from './files';
 import { reconnect } from './streams';
 
 const backend = useLocalBackend();
@@ -297,6 +299,19 @@ test('a restarted server is found again, by reads and by running listeners', asy
   await until(() => answers.length === 2);
   stop();
   expect(answers[1]?.changes.map(({ document }) => document.id)).toEqual(['r2']);
+});
+
+test('whoever gave up sending a photo hears when it can go on', async () => {
+  const limit = AnswerLimit.upload;
+  AnswerLimit.upload = 200;
+  backend.server.flags.stall = true;
+  let isBack = false;
+  const stop = observeInternetReturn(() => (isBack = true));
+  await expect(uploadFile('data:image/png,', 'users/u1/i1')).rejects.toMatchObject(unavailable);
+  AnswerLimit.upload = limit;
+  backend.server.flags.stall = false;
+  await until(() => isBack);
+  stop();
 });
 
 test('accounts answer with the codes that the app knows', async () => {

@@ -3,6 +3,7 @@ import { fileToSend } from '../photos/photoCopies';
 import { getCloud } from './cloud';
 import { fileError } from './cloudErrors';
 import { AnswerLimit, connectionLost, hasConnection, observeConnection } from './connection';
+import { searchCloud } from './search';
 
 /** Of the endings that phones give their pictures, whose files come without a type. */
 const TYPES: { [ending: string]: string | undefined } = {
@@ -27,6 +28,7 @@ function upload(file: Blob, contentType: string | undefined, path: string): Prom
     const giveUp = () => {
       end();
       task.cancel();
+      searchCloud();
       reject(connectionLost());
     };
     let timer = setTimeout(giveUp, AnswerLimit.upload);

@@ -1,6 +1,7 @@
 import { OperationError } from '@/core/OperationError';
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import { showErrorAlert } from '@/ui/shared/alerts/showErrorAlert';
+import { PendingSave } from './PendingSave';
 
 /** What a screen does one at a time: with a spinner meanwhile, and an alert if it fails. */
 export class Work {
@@ -24,6 +25,11 @@ export class Work {
     this.isBusy = false;
     showBusy(false);
     if (!this.isEnded) goOn?.();
+  }
+
+  /** Part of the work: whoever leaves meanwhile loses nothing of what they have entered. */
+  save(itemId: string, write: () => Promise<void>): Promise<void> {
+    return new PendingSave(itemId, write, () => this.isEnded).try();
   }
 
   /** The screen has closed, or is about to. */

@@ -9,11 +9,10 @@ import { AddCatchWorker } from './AddCatchWorker';
 
 export class AddCatchInteractor extends CatchFormInteractor<AddCatchModels.Details> {
   protected readonly texts = AddCatchLocalization.form;
-  /** Chosen once: what arrives of a failed attempt belongs to the same catch. */
-  readonly catchId = generateUuid();
+  readonly itemId = generateUuid();
   override readonly place = new FormPlace(this, this.router);
   readonly slots = new PhotoSlots(this, this.router, this.place);
-  private readonly worker = new AddCatchWorker(this.catchId);
+  private readonly worker = new AddCatchWorker(this.itemId);
 
   protected override missingPlaceText({ location }: AddCatchModels.Details) {
     return location ? undefined : AddCatchLocalization.instance.noLocationError;
@@ -25,7 +24,7 @@ export class AddCatchInteractor extends CatchFormInteractor<AddCatchModels.Detai
       this.worker.uploadPhotos(entered),
     ]);
     const feed = await this.worker.addCatch(details);
-    const model = new EventManager.Model(feed.uuid ?? this.catchId, feed);
+    const model = new EventManager.Model(feed.uuid ?? this.itemId, feed);
     EventManager.instance.sendEvent(EventManager.Event.addCatch, model);
   }
 }

@@ -14,10 +14,10 @@ export class EditCatchInteractor extends CatchFormInteractor<CatchFormModels.Det
   constructor(
     presenter: FormPresenter<CatchFormModels.Details>,
     router: SceneRouter,
-    readonly catchId: string,
+    readonly itemId: string,
   ) {
     super(presenter, router, CatchFormModels.nothing());
-    this.worker = new EditCatchWorker(catchId);
+    this.worker = new EditCatchWorker(itemId);
   }
 
   protected override fetchDetails() {

@@ -10,8 +10,7 @@ import type { AddReviewModels } from './AddReviewModels';
 import { AddReviewWorker } from './AddReviewWorker';
 
 export class AddReviewInteractor extends FormInteractor<AddReviewModels.Details> {
-  /** Chosen once: what arrives of a failed attempt belongs to the same review. */
-  readonly reviewId = generateUuid();
+  readonly itemId = generateUuid();
   readonly slots = new PhotoSlots(this, this.router);
   private readonly worker: AddReviewWorker;
 
@@ -21,7 +20,7 @@ export class AddReviewInteractor extends FormInteractor<AddReviewModels.Details>
     router: SceneRouter,
   ) {
     super(presenter, router, { rating: 0, images: [] });
-    this.worker = new AddReviewWorker(this.reviewId, reviewed);
+    this.worker = new AddReviewWorker(this.itemId, reviewed);
   }
 
   protected override isComplete({ rating }: AddReviewModels.Details) {
@@ -30,7 +29,7 @@ export class AddReviewInteractor extends FormInteractor<AddReviewModels.Details>
 
   protected override async save(details: AddReviewModels.Details) {
     const review = await this.worker.addReview(details);
-    const model = new EventManager.Model(this.reviewId, review);
+    const model = new EventManager.Model(this.itemId, review);
     EventManager.instance.sendEvent(EventManager.Event.addReview, model);
   }
 }

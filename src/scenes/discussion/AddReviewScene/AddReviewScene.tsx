@@ -46,7 +46,7 @@ export class AddReviewScene extends FormScene<SceneTag.AddReviewScene, AddReview
           />
           <PhotosRow
             images={images}
-            ownerId={form.reviewId}
+            ownerId={form.itemId}
             folder={ImageService.Folder.reviews}
             slots={form.slots}
           />

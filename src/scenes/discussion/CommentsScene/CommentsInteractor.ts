@@ -55,7 +55,7 @@ export class CommentsInteractor extends RemarksInteractor<Comment, CommentsPrese
   private async send() {
     const comment = this.newComment();
     this.sentComment = comment;
-    await this.worker.addComment(comment);
+    await this.sending.save(comment.uuid ?? '', () => this.worker.addComment(comment));
     return () => {
       this.shownList.add(comment);
       this.commentDidArrive();

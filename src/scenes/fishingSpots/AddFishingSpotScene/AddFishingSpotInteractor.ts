@@ -9,11 +9,10 @@ import { AddFishingSpotWorker } from './AddFishingSpotWorker';
 
 export class AddFishingSpotInteractor extends FishingSpotFormInteractor<AddFishingSpotModels.Details> {
   protected readonly texts = AddFishingSpotLocalization.form;
-  /** Chosen once: what arrives of a failed attempt belongs to the same spot. */
-  readonly spotId = generateUuid();
+  readonly itemId = generateUuid();
   override readonly place = new AddFishingSpotPlace(this, this.router);
   readonly slots = new PhotoSlots(this, this.router, this.place);
-  private readonly worker = new AddFishingSpotWorker(this.spotId);
+  private readonly worker = new AddFishingSpotWorker(this.itemId);
 
   protected override missingText(details: AddFishingSpotModels.Details) {
     const missingText = super.missingText(details);
@@ -27,7 +26,7 @@ export class AddFishingSpotInteractor extends FishingSpotFormInteractor<AddFishi
       this.worker.uploadPhotos(entered),
     ]);
     const spot = await this.worker.addFishingSpot(details);
-    const model = new EventManager.Model(spot.uuid ?? this.spotId, spot);
+    const model = new EventManager.Model(spot.uuid ?? this.itemId, spot);
     EventManager.instance.sendEvent(EventManager.Event.addFishingSpot, model);
   }
 }

@@ -14,10 +14,10 @@ export class EditFishingSpotInteractor extends FishingSpotFormInteractor<Fishing
   constructor(
     presenter: FormPresenter<FishingSpotFormModels.Details>,
     router: SceneRouter,
-    readonly spotId: string,
+    readonly itemId: string,
   ) {
     super(presenter, router, FishingSpotFormModels.nothing);
-    this.worker = new EditFishingSpotWorker(spotId);
+    this.worker = new EditFishingSpotWorker(itemId);
   }
 
   protected override fetchDetails() {

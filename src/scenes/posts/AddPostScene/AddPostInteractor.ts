@@ -9,15 +9,14 @@ import { AddPostWorker } from './AddPostWorker';
 
 export class AddPostInteractor extends PostFormInteractor<AddPostModels.Details> {
   protected readonly texts = AddPostLocalization.form;
-  /** Chosen once: what arrives of a failed attempt belongs to the same post. */
-  readonly postId = generateUuid();
+  readonly itemId = generateUuid();
   readonly slots = new PhotoSlots(this, this.router);
   override readonly place = new FormPlace(this, this.router);
-  private readonly worker = new AddPostWorker(this.postId);
+  private readonly worker = new AddPostWorker(this.itemId);
 
   protected override async save(details: AddPostModels.Details) {
     const feed = await this.worker.addPost(details);
-    const model = new EventManager.Model(feed.uuid ?? this.postId, feed);
+    const model = new EventManager.Model(feed.uuid ?? this.itemId, feed);
     EventManager.instance.sendEvent(EventManager.Event.addPost, model);
   }
 }

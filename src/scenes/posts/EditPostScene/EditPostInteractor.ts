@@ -10,7 +10,7 @@ import { EditPostWorker } from './EditPostWorker';
 
 export class EditPostInteractor extends PostFormInteractor<PostFormModels.Details> {
   protected readonly texts = EditPostLocalization.form;
-  readonly postId: string;
+  readonly itemId: string;
   readonly slots = new PhotoSlots(this, this.router);
   private readonly worker: EditPostWorker;
 
@@ -20,7 +20,7 @@ export class EditPostInteractor extends PostFormInteractor<PostFormModels.Detail
     { postId, type }: RouteParameters[SceneTag.EditPostScene],
   ) {
     super(presenter, router, PostFormModels.nothing);
-    this.postId = postId;
+    this.itemId = postId;
     this.worker = new EditPostWorker({ id: postId, type });
   }
 

@@ -14,6 +14,7 @@ import { EditProfileWorker } from './EditProfileWorker';
 const { fields } = EditProfileModels;
 
 export class EditProfileInteractor extends FormInteractor<EditProfileModels.Details> {
+  readonly itemId: string;
   private readonly worker: EditProfileWorker;
 
   constructor(
@@ -22,6 +23,7 @@ export class EditProfileInteractor extends FormInteractor<EditProfileModels.Deta
     user: User,
   ) {
     super(presenter, router, {});
+    this.itemId = user.uuid ?? '';
     this.worker = new EditProfileWorker(user);
   }
 

@@ -15,6 +15,7 @@ interface Details {
 const settle = () => new Promise((resolve) => setTimeout(resolve));
 
 class Form extends FormInteractor<Details> {
+  readonly itemId = 'c1';
   readonly saved: Details[] = [];
   answer = Promise.resolve();
 
@@ -47,5 +48,6 @@ test('while a form saves it takes no changes, and after a failure it goes on whe
   expect(form.model.rows.isSaving).toBe(false);
   form.shouldUpdate('text', 'Somn');
   form.shouldSave();
+  await settle();
   expect(form.saved).toEqual([{ text: 'Crap' }, { text: 'Somn', water: 'Snagov' }]);
 });

@@ -1,4 +1,3 @@
-import { SessionManager } from '@/core/managers/SessionManager';
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import { SecondTry } from '../SecondTry';
 import { Work } from '../Work';
@@ -15,6 +14,8 @@ export abstract class FormInteractor<Details extends object> {
   private originalDetails: Details | undefined;
   protected readonly work: Work;
   private readonly secondTry = new SecondTry();
+  /** Of what the form writes. Chosen once: what arrives of a failed attempt belongs to the same. */
+  abstract readonly itemId: string;
   /** Where the form asks for one. */
   readonly place?: FormPlace;
 
@@ -115,7 +116,7 @@ export abstract class FormInteractor<Details extends object> {
     this.originalDetails = undefined;
     void this.work.do(
       async () => {
-        await SessionManager.instance.finish(this.save(details));
+        await this.work.save(this.itemId, () => this.save(details));
         return () => this.router.dismissScene();
       },
       (isSaving) => this.presenter.presentSaving(isSaving),

@@ -12,7 +12,6 @@ import { isMeasure } from './measures';
 export abstract class CatchFormInteractor<
   Details extends CatchFormModels.Details,
 > extends FormInteractor<Details> {
-  abstract readonly catchId: string;
   abstract readonly slots: PhotoSlots;
   protected abstract readonly texts: CatchFormTexts;
   private readonly askerId = generateUuid();

@@ -32,7 +32,7 @@ export abstract class CatchFormScene<
           form={form}
           details={details}
           texts={texts}
-          ownerId={form.catchId}
+          ownerId={form.itemId}
           folder={ImageService.Folder.catches}
           maxLength={CharacterCount.CatchDetails.description}
         />

@@ -7,7 +7,6 @@ import type { FishingSpotFormTexts } from './fishingSpotFormTexts';
 export abstract class FishingSpotFormInteractor<
   Details extends FishingSpotFormModels.Details,
 > extends FormInteractor<Details> {
-  abstract readonly spotId: string;
   abstract readonly slots: PhotoSlots;
   protected abstract readonly texts: FishingSpotFormTexts;
 

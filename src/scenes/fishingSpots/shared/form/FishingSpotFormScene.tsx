@@ -26,7 +26,7 @@ export abstract class FishingSpotFormScene<
         form={form}
         details={details}
         texts={texts}
-        ownerId={form.spotId}
+        ownerId={form.itemId}
         folder={ImageService.Folder.fishingSpots}
         maxLength={limits.description}
         descriptionRow={this.descriptionRow}

@@ -7,7 +7,6 @@ import type { PostFormTexts } from './postFormTexts';
 export abstract class PostFormInteractor<
   Details extends PostFormModels.Details,
 > extends FormInteractor<Details> {
-  abstract readonly postId: string;
   abstract readonly slots: PhotoSlots;
   protected abstract readonly texts: PostFormTexts;
 

@@ -22,7 +22,7 @@ export abstract class PostFormScene<
         form={form}
         details={details}
         texts={texts}
-        ownerId={form.postId}
+        ownerId={form.itemId}
         folder={ImageService.Folder.posts}
         maxLength={ApplicationLimits.CharacterCount.PostDetails.description}
       />

@@ -1,0 +1,60 @@
+import { SessionManager } from '@/core/managers/SessionManager';
+import { OperationError } from '@/core/OperationError';
+import { ModalHosts } from '@/ui/kit/modals/ModalHosts';
+import { showErrorAlert } from '@/ui/shared/alerts/showErrorAlert';
+import { SecondTry } from './SecondTry';
+
+/**
+ * What a user has saved on some screen. Once that has closed, nobody else would try again: without a
+ * signal it then waits for one, and any other failure is told on whatever is in front.
+ */
+export class PendingSave implements SessionManager.Save {
+  private readonly secondTry = new SecondTry();
+  private attempt: Promise<void> | undefined;
+
+  constructor(
+    readonly itemId: string,
+    private readonly write: () => Promise<void>,
+    private readonly isLeft: () => boolean,
+  ) {
+    SessionManager.instance.saves.add(this);
+  }
+
+  /** Whoever asks while it is being tried gets the same answer. */
+  try(): Promise<void> {
+    this.attempt ??= this.run().finally(() => {
+      this.attempt = undefined;
+    });
+    return this.attempt;
+  }
+
+  end() {
+    SessionManager.instance.saves.delete(this);
+    this.secondTry.end();
+  }
+
+  private async run(): Promise<void> {
+    try {
+      await SessionManager.instance.finishSaves(this);
+      await this.write();
+      this.end();
+    } catch (thrown) {
+      const error = OperationError.fromError(thrown);
+      if (this.isLeft()) this.handleFailure(error);
+      else this.end();
+      throw error;
+    }
+  }
+
+  private handleFailure(error: OperationError) {
+    if (error === OperationError.noInternetConnection) {
+      this.secondTry.wait(() => void this.try().catch(() => {}));
+      return;
+    }
+    // Whoever has signed in since has nothing to do with it.
+    const isSignedIn = SessionManager.instance.saves.has(this);
+    const alert = ModalHosts.inFront?.alert.current;
+    if (isSignedIn && alert) showErrorAlert(alert, error);
+    this.end();
+  }
+}
