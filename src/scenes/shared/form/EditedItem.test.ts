@@ -18,10 +18,10 @@ async function edit(stored: Image[], opened: Fields, ...presses: Fields[]) {
 }
 
 test.each([
-  ['stay when they came from another phone', 'a', ['ax'], 'ab', 'abx'],
-  ['all stay when there are more than three', 'ab', ['abx'], 'abc', 'abcx'],
+  ['stay when they came from another phone', 'a', ['ax'], 'ab', 'axb'],
+  ['all stay when there are more than three', 'ab', ['abx'], 'abc', 'abxc'],
   ['stay away when another phone removed them', 'ab', ['abx'], 'b', 'bx'],
-  ['leave their place to others', 'abc', ['axc'], 'abc', 'axc'],
+  ['leave their place to others', 'ab', ['axy'], 'abc', 'axyc'],
   ['leave it also when they are gone already', 'abc', ['xbc'], 'bc', 'xbc'],
   ['are added once by two presses', 'a', ['ax', 'ax'], 'ax', 'ax'],
   ['go when a press that failed had added them', 'a', ['ax', 'a'], 'ax', 'a'],

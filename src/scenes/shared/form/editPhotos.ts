@@ -6,11 +6,12 @@ import type { Image } from '@/data/models/Image';
  */
 export function editPhotos(stored: Image[], before: Image[], now: Image[]): Image[] {
   const photos = stored.filter((photo) => isIn(now, photo) || !isIn(before, photo));
-  let place = photos.length;
-  for (const photo of [...now].reverse()) {
+  // A new one comes behind the one that it follows in the form: so it takes the place of another.
+  let place = 0;
+  for (const photo of now) {
     const index = photos.findIndex(({ uuid }) => uuid === photo.uuid);
-    if (index >= 0) place = index;
-    else if (!isIn(before, photo)) photos.splice(place, 0, photo);
+    if (index >= 0) place = index + 1;
+    else if (!isIn(before, photo)) photos.splice(place++, 0, photo);
   }
   return photos;
 }
