@@ -6,6 +6,8 @@ import { User } from '@/data/models/User';
 import { AuthenticationTask } from '@/data/services/authentication/AuthenticationTask';
 import { UserTask } from '@/data/services/users/UserTask';
 import { announceInternetReturn } from '@/platform/internet';
+import { FeedHeadStart } from '@/scenes/feed/FeedScene/FeedHeadStart';
+import { FeedWorker } from '@/scenes/feed/FeedScene/FeedWorker';
 import { ApplicationInteractor } from './ApplicationInteractor';
 import { ApplicationModels } from './ApplicationModels';
 import { ApplicationPresenter } from './ApplicationPresenter';
@@ -53,17 +55,21 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 
 const settle = () => new Promise((resolve) => setTimeout(resolve));
 
+let interactor: ApplicationInteractor;
+
 /** Starts the app in memory, up to the check of the connection. */
 async function start() {
   const scenes: string[] = [];
   const model = new ApplicationModels.Model();
   const reload = () => scenes.push(ApplicationModels.SceneType[model.sceneType]);
   const presenter = new ApplicationPresenter(model, { reload });
-  const interactor = new ApplicationInteractor(model, presenter);
+  interactor = new ApplicationInteractor(model, presenter);
   interactor.shouldSetupScene();
   await settle();
   return { interactor, scenes };
 }
+
+afterEach(() => interactor.shouldEndScene());
 
 beforeEach(async () => {
   jest.restoreAllMocks();
@@ -183,6 +189,10 @@ describe('with the onboarding done, the user decides what is shown', () => {
     logout.mockRejectedValue(OperationError.noDataAvailable);
     expect((await startOnline()).scenes).toEqual(['authentication']);
     expect(logout).toHaveBeenCalledTimes(1);
+    // Nor is anything kept that was asked for the feed.
+    const forgetFeed = jest.spyOn(FeedWorker.prototype, 'forget');
+    FeedHeadStart.instance.drop();
+    expect(forgetFeed).not.toHaveBeenCalled();
   });
 
   test.each([

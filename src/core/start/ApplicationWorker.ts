@@ -4,6 +4,7 @@ import { AnalyticsManager } from '@/core/managers/AnalyticsManager';
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import type { User } from '@/data/models/User';
 import type { Stop } from '@/platform/stop.types';
+import { FeedHeadStart } from '@/scenes/feed/FeedScene/FeedHeadStart';
 import { ApplicationModels } from './ApplicationModels';
 
 const { Connection } = ApplicationModels;
@@ -28,10 +29,21 @@ export class ApplicationWorker {
   async fetchUser(): Promise<User | undefined> {
     const account = await this.fetchAccount();
     if (!account?.uuid) return undefined;
-    const user = await TaskConfigurator.instance.userTask().fetchUser(account.uuid);
+    const user = await this.fetchDetails(account.uuid);
     await this.analyticsManager.setUser(user);
     await this.crashManager.setUser(user);
     return user;
+  }
+
+  /** The feed needs no more than the account's id, so it doesn't wait for them. */
+  private async fetchDetails(userId: string): Promise<User> {
+    FeedHeadStart.instance.begin(userId);
+    try {
+      return await TaskConfigurator.instance.userTask().fetchUser(userId);
+    } catch (error) {
+      FeedHeadStart.instance.drop();
+      throw error;
+    }
   }
 
   /** Only the first answer counts: later ones belong to the screens that sign in and out. */

@@ -1,5 +1,6 @@
 import { AnalyticsEvent } from '@/core/managers/AnalyticsEvent';
 import { AnalyticsManager } from '@/core/managers/AnalyticsManager';
+import { BlockedUsers } from '../shared/BlockedUsers';
 import { NewsInteractor } from '../shared/NewsInteractor';
 import { BestCatchesModels } from './BestCatchesModels';
 import type { BestCatchesPresenter } from './BestCatchesPresenter';
@@ -16,6 +17,7 @@ const TAB_BUTTONS = {
 
 export class BestCatchesInteractor extends NewsInteractor<BestCatchesPresenter> {
   private readonly worker = new BestCatchesWorker();
+  protected override readonly blockedUsers = new BlockedUsers();
   private readonly analyticsManager = new AnalyticsManager();
 
   protected override newLists() {

@@ -8,10 +8,10 @@ import type { HeldList } from '@/scenes/shared/list/HeldList';
 import { RepeatingTimer } from '@/scenes/shared/RepeatingTimer';
 import { invitation } from '@/ui/shared/presenters/invitation';
 import { NewsInteractor } from '../shared/NewsInteractor';
+import { FeedHeadStart } from './FeedHeadStart';
 import { FeedHeaderInteractor } from './FeedHeaderInteractor';
 import { FeedModels } from './FeedModels';
 import type { FeedPresenter } from './FeedPresenter';
-import { FeedWorker } from './FeedWorker';
 
 const { ButtonName, ScreenName } = AnalyticsEvent;
 const { TabActionType } = FeedModels;
@@ -25,7 +25,8 @@ const INVITATION_PERIOD = 10_000;
 
 /** What everybody catches and writes, and what those do whom the user follows. */
 export class FeedInteractor extends NewsInteractor<FeedPresenter> {
-  private readonly worker = new FeedWorker();
+  private readonly worker = FeedHeadStart.instance.take(this.userId);
+  protected override readonly blockedUsers = this.worker.blockedUsers;
   readonly header = new FeedHeaderInteractor(this.presenter, this.router, this.worker);
   private readonly analyticsManager = new AnalyticsManager();
   private readonly invitationTimer = new RepeatingTimer(INVITATION_PERIOD, () =>

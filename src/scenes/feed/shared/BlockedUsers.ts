@@ -5,24 +5,31 @@ import type { User } from '@/data/models/User';
 export class BlockedUsers {
   private readonly userTask = TaskConfigurator.instance.userTask();
   private readonly ids = new Set<string | undefined>();
+  private known: Promise<void> | undefined;
+  private onChange = () => {};
 
   includes({ uuid }: User): boolean {
     return this.ids.has(uuid);
   }
 
-  /** Resolves once they are known, or can't be found out for now. */
-  observe(userId: string, onChange: () => void): Promise<void> {
-    return new Promise((resolve) => {
+  /**
+   * Resolves once they are known, or can't be found out for now. Asked again, it only tells somebody
+   * else of the changes.
+   */
+  observe(userId: string, onChange = () => {}): Promise<void> {
+    this.onChange = onChange;
+    this.known ??= new Promise((resolve) => {
       this.userTask.observeBlockedUsersUpdates(userId, {
         success: ({ added, deleted }) => {
           for (const { uuid } of added) this.ids.add(uuid);
           for (const { uuid } of deleted) this.ids.delete(uuid);
           resolve();
-          onChange();
+          this.onChange();
         },
         failure: () => resolve(),
       });
     });
+    return this.known;
   }
 
   stop() {

@@ -3,14 +3,14 @@ import { isCurrentUser } from '@/data/models/isCurrentUser';
 import { User } from '@/data/models/User';
 import { CardListInteractor } from '@/scenes/shared/cards/CardListInteractor';
 import type { CardListPresenter } from '@/scenes/shared/cards/CardListPresenter';
-import { BlockedUsers } from './BlockedUsers';
+import type { BlockedUsers } from './BlockedUsers';
 
 /** Cards of everybody, except of those whom the user doesn't want to see. */
 export abstract class NewsInteractor<
   Presenter extends CardListPresenter = CardListPresenter,
 > extends CardListInteractor<Presenter> {
   protected readonly userId = User.currentUser?.uuid ?? '';
-  private readonly blockedUsers = new BlockedUsers();
+  protected abstract readonly blockedUsers: BlockedUsers;
   private knownBlockedUsers: Promise<void> | undefined;
 
   override shouldSetupScene() {
