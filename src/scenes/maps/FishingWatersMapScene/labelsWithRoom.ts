@@ -33,9 +33,8 @@ export function labelsWithRoom(names: Name[], pointsPerDegree: number): Label[] 
 function isCovered(one: Label, other: Label, pointsPerDegree: number): boolean {
   const widthOfBoth = ((one.text.length + other.text.length) * LETTER_WIDTH) / 2;
   const across = Math.abs(one.location.longitude - other.location.longitude) * pointsPerDegree;
-  // Further north, a degree of longitude is shorter than one of latitude.
-  const stretch = 1 / Math.cos((one.location.latitude * Math.PI) / 180);
   const down =
-    Math.abs(one.location.latitude - other.location.latitude) * pointsPerDegree * stretch;
+    (Math.abs(one.location.latitude - other.location.latitude) * pointsPerDegree) /
+    one.location.longitudeScale;
   return across < widthOfBoth && down < LINE_HEIGHT;
 }
