@@ -42,7 +42,7 @@ export class NotificationsPresenter extends ListPresenter<
     return Object.assign(new NotificationsCell.Model(notification), {
       ...(userText !== undefined && this.aboutUser(notification, userText)),
       ...(fishingWaterText !== undefined && this.aboutWater(notification, fishingWaterText)),
-      ...(text !== undefined && { texts: [plainText(text)] }),
+      ...(text !== undefined && { texts: [nameText(text, false)] }),
       timeAgo: localizedTimeAgo(createdAt),
       feedPicture: this.feedPicture(notification),
     });
