@@ -38,10 +38,18 @@ export interface Accounts {
   isDisabled(uid: string): boolean;
 }
 
+/** How a file is handed out. */
+export interface FileMetadata {
+  contentType: string;
+  /** How long phones may keep it without asking again. */
+  cacheControl?: string;
+}
+
 /** Stored files, by path inside the bucket. */
 export interface Files {
+  get(path: string): FileMetadata | null;
   read(path: string): Buffer | null;
-  write(path: string, bytes: Buffer, contentType: string): void;
+  write(path: string, bytes: Buffer, metadata: FileMetadata): void;
   delete(path: string): void;
   list(prefix: string): string[];
 }

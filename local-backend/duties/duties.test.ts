@@ -449,7 +449,7 @@ const SUBJECTS: { [subject: string]: Case[] } = {
       after: [
         ({ files }) => {
           for (const path of ['c1/images/i1/i1', 'c1/images/i2/i2', 'c2/images/i3/i3']) {
-            files.write(`catches/${path}`, Buffer.from(path), 'image/jpeg');
+            files.write(`catches/${path}`, Buffer.from(path), { contentType: 'image/jpeg' });
           }
           return [];
         },

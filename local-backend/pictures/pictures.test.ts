@@ -8,9 +8,11 @@ const photo = (width: number, height: number) =>
 
 async function sizesAfterUpload(bytes: Buffer): Promise<string[]> {
   const { files } = newWorld();
-  files.write(path, bytes, 'image/jpeg');
+  const caching = { cacheControl: 'immutable' };
+  files.write(path, bytes, { contentType: 'image/jpeg', ...caching });
   await resizePicture(path, files);
   const sizes = files.list(path).map(async (name) => {
+    expect(files.get(name)).toMatchObject(caching);
     const { format, width, height } = await sharp(files.read(name) ?? undefined).metadata();
     return `${name.slice(path.length)} ${format} ${width}x${height}`;
   });

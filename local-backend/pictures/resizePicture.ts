@@ -40,7 +40,8 @@ export async function resizePicture(path: string, files: Files): Promise<void> {
     return null;
   });
   if (!copies) files.delete(path);
+  const cacheControl = files.get(path)?.cacheControl;
   for (const { suffix, bytes, contentType } of copies ?? []) {
-    files.write(`${path}${suffix}`, bytes, contentType);
+    files.write(`${path}${suffix}`, bytes, { contentType, cacheControl });
   }
 }

@@ -78,6 +78,9 @@ async function hangPictures(
   );
 }
 
+/** As the app uploads them. */
+const CACHING = 'private, max-age=31536000, immutable';
+
 async function print(motif: Motif, blobs: Blobs) {
   const original = await sharp(Buffer.from(drawMotif(motif)))
     .jpeg({ quality: 84 })
@@ -87,6 +90,7 @@ async function print(motif: Motif, blobs: Blobs) {
     ({ suffix, bytes, contentType }) => ({
       suffix,
       contentType,
+      cacheControl: CACHING,
       size: bytes.length,
       hash: blobs.write(bytes),
     }),

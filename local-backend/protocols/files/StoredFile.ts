@@ -1,6 +1,7 @@
-export interface StoredFile {
+import type { FileMetadata } from '../../backend';
+
+export interface StoredFile extends FileMetadata {
   path: string;
-  contentType: string;
   size: number;
   /** Names the content: equal bytes are kept once. */
   hash: string;

@@ -1,4 +1,4 @@
-import type { Files } from '../../backend';
+import type { FileMetadata, Files } from '../../backend';
 import type { Database } from '../../database/Database';
 import type { RowChange } from '../../database/tables';
 import type { Blobs } from './Blobs';
@@ -20,9 +20,9 @@ export class StoredFiles implements Files {
     return file && this.blobs.read(file.hash);
   }
 
-  write(path: string, bytes: Buffer, contentType: string, events: RowChange[] = []): StoredFile {
+  write(path: string, bytes: Buffer, metadata: FileMetadata, events: RowChange[] = []): StoredFile {
     const hash = this.blobs.write(bytes);
-    const file = { path, contentType, size: bytes.length, hash, createdAt: Date.now() };
+    const file = { ...metadata, path, size: bytes.length, hash, createdAt: Date.now() };
     this.database.write([['files', path, file], ...events]);
     return file;
   }

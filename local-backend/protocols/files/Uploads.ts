@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { AccessRules, Caller } from '../../backend';
+import type { AccessRules, Caller, FileMetadata } from '../../backend';
 import { checkPath } from '../../database/documentPaths';
 import type { Records } from '../../database/records';
 import type { EventQueue } from '../../database/EventQueue';
@@ -13,7 +13,7 @@ const PATIENCE = 15 * 60_000;
 /** A file that comes in pieces. */
 interface Upload {
   path: string;
-  contentType: string;
+  metadata: FileMetadata;
   pieces: Buffer[];
   length: number;
   usedAt: number;
@@ -37,22 +37,18 @@ export class Uploads {
     throw new RequestError('PERMISSION_DENIED', `${who} may not upload ${path} (${contentType})`);
   }
 
-  store(path: string, contentType: string, bytes: Buffer): StoredFile {
-    return this.files.write(
-      path,
-      bytes,
-      contentType,
-      this.events.rowsFor([{ kind: 'upload', path }]),
-    );
+  store(path: string, metadata: FileMetadata, bytes: Buffer): StoredFile {
+    const events = this.events.rowsFor([{ kind: 'upload', path }]);
+    return this.files.write(path, bytes, metadata, events);
   }
 
-  start(path: string, contentType: string): string {
+  start(path: string, metadata: FileMetadata): string {
     const now = Date.now();
     for (const [id, { usedAt }] of this.unfinished) {
       if (usedAt < now - PATIENCE) this.unfinished.delete(id);
     }
     const id = randomUUID();
-    this.unfinished.set(id, { path, contentType, pieces: [], length: 0, usedAt: now });
+    this.unfinished.set(id, { path, metadata, pieces: [], length: 0, usedAt: now });
     return id;
   }
 
@@ -72,8 +68,8 @@ export class Uploads {
   }
 
   finish(id: string): StoredFile {
-    const { path, contentType, pieces } = this.get(id);
-    const file = this.store(path, contentType, Buffer.concat(pieces));
+    const { path, metadata, pieces } = this.get(id);
+    const file = this.store(path, metadata, Buffer.concat(pieces));
     this.unfinished.delete(id);
     return file;
   }

@@ -14,7 +14,7 @@ export function fileRoute(files: StoredFiles): Route {
       const headers = {
         'Content-Type': file.contentType,
         ETag: `"${file.hash}"`,
-        'Cache-Control': 'no-cache',
+        'Cache-Control': file.cacheControl ?? 'no-cache',
         // What users upload must not run as a part of the app.
         'Content-Security-Policy': "default-src 'none'; style-src 'unsafe-inline'; sandbox",
         'X-Content-Type-Options': 'nosniff',

@@ -11,8 +11,12 @@ import type { Uploads } from './Uploads';
 
 const MAXIMUM_BYTES = 100_000_000;
 
-const descriptionSchema = z.object({
+const metadataSchema = z.object({
   contentType: z.string().default('application/octet-stream'),
+  cacheControl: z
+    .string()
+    .regex(/^[\w ,=-]+$/)
+    .optional(),
 });
 
 /** The SDK's uploads: small files in one request, larger ones in pieces that can be resumed. */
@@ -20,16 +24,18 @@ export function uploadRoute(uploads: Uploads, sessions: Sessions): Route {
   async function takeWhole(exchange: Exchange, path: string): Promise<void> {
     const body = await exchange.bytes(MAXIMUM_BYTES);
     const { json, file } = splitMultipart(body, exchange.header('content-type') ?? '');
-    const { contentType } = parse(descriptionSchema, json);
-    uploads.checkAccess(path, contentType, sessions.callerOf(exchange.header('authorization')));
-    exchange.sendJson(200, metadataOf(uploads.store(path, contentType, file)));
+    const metadata = parse(metadataSchema, json);
+    const caller = sessions.callerOf(exchange.header('authorization'));
+    uploads.checkAccess(path, metadata.contentType, caller);
+    exchange.sendJson(200, describe(uploads.store(path, metadata, file)));
   }
 
   async function start(exchange: Exchange, path: string): Promise<void> {
-    const { contentType } = parse(descriptionSchema, await exchange.json());
-    uploads.checkAccess(path, contentType, sessions.callerOf(exchange.header('authorization')));
+    const metadata = parse(metadataSchema, await exchange.json());
+    const caller = sessions.callerOf(exchange.header('authorization'));
+    uploads.checkAccess(path, metadata.contentType, caller);
     const address = new URL(exchange.url);
-    address.searchParams.set('upload_id', uploads.start(path, contentType));
+    address.searchParams.set('upload_id', uploads.start(path, metadata));
     exchange.sendJson(200, {}, { ...statusHeader('active'), 'X-Goog-Upload-URL': address.href });
   }
 
@@ -39,7 +45,7 @@ export function uploadRoute(uploads: Uploads, sessions: Sessions): Route {
       uploads.add(id, offset, await exchange.bytes(MAXIMUM_BYTES));
     }
     if (commands.includes('finalize')) {
-      exchange.sendJson(200, metadataOf(uploads.finish(id)), statusHeader('final'));
+      exchange.sendJson(200, describe(uploads.finish(id)), statusHeader('final'));
       return;
     }
     const received = { 'X-Goog-Upload-Size-Received': String(uploads.lengthOf(id)) };
@@ -65,9 +71,10 @@ function statusHeader(status: 'active' | 'final') {
   return { 'X-Goog-Upload-Status': status };
 }
 
-function metadataOf({ path, contentType, size, createdAt }: StoredFile) {
+function describe({ path, contentType, cacheControl, size, createdAt }: StoredFile) {
   const time = new Date(createdAt).toISOString();
   const versions = { generation: String(createdAt), metageneration: '1' };
   const times = { timeCreated: time, updated: time };
-  return { name: path, bucket: BUCKET, contentType, size: String(size), ...versions, ...times };
+  const metadata = { contentType, cacheControl, size: String(size) };
+  return { name: path, bucket: BUCKET, ...metadata, ...versions, ...times };
 }

@@ -12,6 +12,9 @@ const TYPES: { [ending: string]: string | undefined } = {
   webp: 'image/webp',
 };
 
+/** A photo's address never gets another one. Only phones keep it: elsewhere a deleted one is gone. */
+const CACHING = 'private, max-age=31536000, immutable';
+
 /** Stores the file at a local address under a path of the bucket. */
 export async function uploadFile(uri: string, path: string): Promise<void> {
   if (!hasConnection()) throw connectionLost();
@@ -24,7 +27,8 @@ export async function uploadFile(uri: string, path: string): Promise<void> {
 
 function upload(file: Blob, contentType: string | undefined, path: string): Promise<void> {
   return new Promise((resolve, reject) => {
-    const task = uploadBytesResumable(ref(getCloud().storage, path), file, { contentType });
+    const metadata = { contentType, cacheControl: CACHING };
+    const task = uploadBytesResumable(ref(getCloud().storage, path), file, metadata);
     const giveUp = () => {
       end();
       task.cancel();

@@ -49,7 +49,9 @@ test("a callable's refusal keeps the backend's own code and message", async () =
 test('a picture is stored under its path, a refused type is told apart', async () => {
   const path = 'catches/c1/images/i1/i1';
   await uploadFile('data:image/png;base64,AAEC', path);
-  expect(backend.server.services.files.read(path)).toEqual(Buffer.from([0, 1, 2]));
+  const shown = await fetch(`${backend.server.url}/files/lumaro-local.appspot.com/${path}`);
+  expect(Buffer.from(await shown.arrayBuffer())).toEqual(Buffer.from([0, 1, 2]));
+  expect(shown.headers.get('cache-control')).toContain('immutable');
   await expect(uploadFile('data:image/gif;base64,AAEC', path)).rejects.toMatchObject({
     code: 'storage/unauthorized',
   });

@@ -12,7 +12,7 @@ export function lengthenFeed({ records, files }: BackendServices, count: number)
     const uuid = `copy-${index}`;
     for (const [from, to] of picturesOf(original, uuid)) {
       const picture = files.read(from);
-      if (picture) files.write(to, picture, 'image/jpeg');
+      if (picture) files.write(to, picture, { contentType: 'image/jpeg' });
     }
     return { ...original, uuid, createdAt: subMinutes(oldest, index + 1) };
   });
