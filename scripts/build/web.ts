@@ -15,8 +15,9 @@ export const LOCAL_VALUES = {
   LUMARO_FIREBASE_STORAGE_BASE_URL: '/files',
   LUMARO_FIREBASE_STORAGE_BUCKET_NAME: 'lumaro-local.appspot.com',
   LUMARO_FIREBASE_FUNCTIONS_REGION: 'europe-west1',
-  // The one that ".env" may name is for phones.
+  // Those that ".env" may name are for phones.
   FIREBASE_PROJECT_ID: '',
+  LOCAL_BACKEND_URL: '',
 };
 
 /** Builds the browser version that talks to the local backend, unless the folder has it already. */

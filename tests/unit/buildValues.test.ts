@@ -17,6 +17,17 @@ test('an unknown environment is refused with the ones that exist', () => {
   );
 });
 
+test("the local backend's address is all that a build for it needs", () => {
+  const LOCAL_BACKEND_URL = 'http://192.168.1.10:8080';
+  const values = buildValues({ LOCAL_BACKEND_URL });
+  expect(values.LUMARO_ENVIRONMENT).toBe('development');
+  expect(values.LUMARO_FIREBASE_STORAGE_BASE_URL).toBe(`${LOCAL_BACKEND_URL}/files`);
+  // A project in the cloud comes before it, and brings its own.
+  expect(buildValues({ LOCAL_BACKEND_URL, FIREBASE_PROJECT_ID: 'lumaro' })).toEqual(
+    buildValues({}),
+  );
+});
+
 test('the example file lists every value of the app', () => {
   const example = readFileSync('.env.example', 'utf8');
   const missing = Object.keys(buildValues({})).filter((key) => !example.includes(`\n${key}=`));

@@ -39,7 +39,18 @@ export function buildValues(environment: Environment): Record<string, string> {
       `LUMARO_ENVIRONMENT is "${chosen}". It must be one of ${ENVIRONMENTS.join(', ')}, or empty.`,
     );
   }
-  return Object.fromEntries(KEYS.map((key) => [key, environment[key] || DEFAULTS[key] || '']));
+  const others = { ...DEFAULTS, ...localValues(environment) };
+  return Object.fromEntries(KEYS.map((key) => [key, environment[key] || others[key] || '']));
+}
+
+/** What follows from the local backend's address. */
+function localValues({ FIREBASE_PROJECT_ID, LOCAL_BACKEND_URL }: Environment): Environment {
+  if (FIREBASE_PROJECT_ID || !LOCAL_BACKEND_URL) return {};
+  return {
+    LUMARO_ENVIRONMENT: 'development',
+    LUMARO_FIREBASE_STORAGE_BASE_URL: new URL('/files', LOCAL_BACKEND_URL).href,
+    LUMARO_FIREBASE_STORAGE_BUCKET_NAME: 'lumaro-local.appspot.com',
+  };
 }
 
 /** Without a Firebase project the app works with the local backend. */

@@ -16,8 +16,8 @@ export function observeOpenedLinks(onOpen: (data: OpenedLink) => void): Stop {
 const SHEET_DELAY = 1000;
 
 /**
- * Shows the system's share sheet with a new link. It doesn't wait for the sheet's own answer: iOS
- * gives none when the user turns back.
+ * Shows a new link in a share sheet: the system's on iPhones, Branch's own on Android. It doesn't
+ * wait for the sheet's answer: iOS gives none when the user turns back.
  */
 export async function shareLink(link: ShareLink): Promise<void> {
   const shared = await branch.createBranchUniversalObject(link.id, {
