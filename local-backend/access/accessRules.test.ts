@@ -57,6 +57,7 @@ const change = (path: string, changes: Fields): Write => ({
   set: path,
   fields: { ...records.get(path), ...changes },
 });
+const ENDLESS = 'o'.repeat(50_000);
 const OF_BALTA = { fishingWater: WATERS.balta };
 const review = (others: Fields) => set('reviews/r1', say('r1', 'ion', { ...ofWater, ...others }));
 
@@ -73,6 +74,13 @@ it.each<[string, string | null, Write, boolean]>([
   ['the end of nothing', 'ion', { delete: 'user_posts/none' }, true],
   ['a comment', 'ion', set('comments/m1', say('m1', 'ion', { feed })), true],
   ["a comment in Ana's name", 'ion', set('comments/m1', say('m1', 'ana', { feed })), false],
+  [
+    'an endless comment',
+    'ion',
+    set('comments/m1', say('m1', 'ion', { feed, text: ENDLESS })),
+    false,
+  ],
+  ['an endless name', 'ion', change('users/ion', { firstName: ENDLESS }), false],
   ['his comment again', 'ion', change('comments/old', { text: 'Bravo!' }), true],
   [
     'his comment, moved to a post',

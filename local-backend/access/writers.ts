@@ -4,6 +4,7 @@ import { pathOfCommented } from '../duties/comments';
 import { FEED_COLLECTIONS } from '../duties/feeds';
 import { pathOfReviewed } from '../duties/reviews';
 import { idAt, numberAt } from '../fields';
+import { isShort } from './isShort';
 
 interface WriteRequest {
   uid: string;
@@ -52,7 +53,7 @@ const PROFILE_FIELDS = [
 
 /** Accounts come and go through the callables; points and counts are the backend's. */
 function isOwnProfile({ uid, ids, before, after }: WriteRequest): boolean {
-  if (ids[0] !== uid || !before || !after) return false;
+  if (ids[0] !== uid || !before || !after || !isShort(after)) return false;
   const fields = new Set([...Object.keys(before), ...Object.keys(after)]);
   return [...fields].every(
     (field) => PROFILE_FIELDS.includes(field) || isSame(before, after, field),
@@ -60,7 +61,7 @@ function isOwnProfile({ uid, ids, before, after }: WriteRequest): boolean {
 }
 
 function isOwnFollow({ uid, ids, after }: WriteRequest): boolean {
-  return ids[1] === uid && (!after || idAt(after, 'uuid') === uid);
+  return ids[1] === uid && (!after || (idAt(after, 'uuid') === uid && isShort(after)));
 }
 
 /** A follow that should never have been can still be taken back. */
@@ -83,6 +84,7 @@ function isOwnWork({ uid, ids, before, after }: WriteRequest, kept: string[] = [
   return (
     idAt(after, 'uuid') === ids[0] &&
     idAt(after, 'user.uuid') === uid &&
+    isShort(after, kept) &&
     kept.every((field) => isSame(before ?? {}, after, field))
   );
 }

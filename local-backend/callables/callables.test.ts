@@ -95,14 +95,14 @@ it('creates the user of an account once, and answers it again when asked again',
   expect(found('users/ana')).toMatchObject({ experience: { pointCount: 35 } });
 });
 
-it('takes only texts for names, and no more than a document holds', async () => {
+it('takes only texts for names, and none without end', async () => {
   const { accounts } = server.services;
   const uid = accounts.create({ email: 'vio@lumaro.test', password: 'parola1' });
   const vio = (clients.vio = connectClient(server));
   await signInWithEmailAndPassword(vio.auth, 'vio@lumaro.test', 'parola1');
   const signUp = { uuid: uid, createdAt: { seconds: -1e11, nanoseconds: 0 }, firstName: 'Vio' };
-  const endless = { ...signUp, firstName: 'o'.repeat(1_048_576) };
-  await expect(call('vio', 'callableCreateUser', endless)).rejects.toThrow('bytes');
+  const endless = { ...signUp, firstName: 'o'.repeat(50_000) };
+  await expect(call('vio', 'callableCreateUser', endless)).rejects.toThrow('noData');
   const offTheMap = { latitude: 9999, longitude: 0 };
   await call('vio', 'callableCreateUser', {
     ...signUp,

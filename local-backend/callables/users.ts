@@ -1,6 +1,8 @@
 import type { User } from '@/data/models/User';
+import { isShort } from '../access/isShort';
 import type { Callable } from '../backend';
 import type { Fields } from '../database/records';
+import { RequestError } from '../RequestError';
 import { checkCaller, requiredId, momentAt, payloadOf, textsIn, withMoments } from './payload';
 
 const ALL_PUSH_MESSAGES: Record<User.PushNotificationSettings.Type, true> = {
@@ -24,8 +26,11 @@ export const callableCreateUser: Callable = async (data, caller, { records }) =>
   const uuid = requiredId(payload, 'uuid');
   checkCaller(caller, uuid);
   const path = `users/${uuid}`;
-  if (!records.get(path))
-    records.commit([{ set: path, fields: newUser(uuid, payload, momentAt(payload, 'createdAt')) }]);
+  if (!records.get(path)) {
+    const fields = newUser(uuid, payload, momentAt(payload, 'createdAt'));
+    if (!isShort(fields)) throw new RequestError('INVALID_ARGUMENT', 'noData');
+    records.commit([{ set: path, fields }]);
+  }
   return withMoments(records.get(path));
 };
 

@@ -85,7 +85,7 @@ function oneDeeper(depth: number): number {
   throw invalid(`Values are nested deeper than ${MAXIMUM_DEPTH} levels`);
 }
 
-function checkName(name: string): string {
+export function checkName(name: string): string {
   if (name !== '' && !RESERVED_NAME.test(name) && !HALF_A_CHARACTER.test(name)) return name;
   throw invalid(`No field may be named "${name}"`);
 }

@@ -6,10 +6,10 @@ import { itemsOf } from '../../database/Query';
 import type { WireFields, WireValue } from '../../database/wireValues';
 import { RequestError } from '../../RequestError';
 import { pathOf } from './names';
-import { parseFields, parseValue } from './parseValue';
+import { checkName, parseFields, parseValue } from './parseValue';
 
 const documentPath = z.string().transform((name) => checkDocumentPath(pathOf(name)));
-const fieldPath = z.string().transform(parseFieldPath);
+const fieldPath = z.string().transform((text) => parseFieldPath(text).map(checkName));
 const list = z.looseObject({});
 
 /** What is added to a list or taken out of it. */

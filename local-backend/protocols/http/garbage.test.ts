@@ -38,6 +38,7 @@ test.each<[name: string, path: string, body: string, status: number, message: Re
   ['an unknown value', `${documents}:commit`, writing('a/b', { c: { x: 1 } }), 400, /no x/],
   ['a bottomless value', `${documents}:commit`, writing('a/b', { c: nested(999) }), 400, /deeper/],
   ['no value, for a list', `${documents}:commit`, adding('c', { bytesValue: '%' }), 400, /no byt/],
+  ['a reserved name', `${documents}:commit`, adding('c.__d__', nested(0)), 400, /__d__/],
   [
     'a list too deep down',
     `${documents}:commit`,
