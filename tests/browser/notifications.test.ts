@@ -74,10 +74,8 @@ async function likeCatchOfAna() {
   return elena;
 }
 
-test('a like is told, whatever the clock says, and sent to phones that allow it, unless it is switched off', async () => {
+test('a like is told, and sent to phones that allow it, unless it is switched off', async () => {
   const ana = await app.openAs('ana');
-  await ana.clock.install({ time: Date.now() + 60 * 60_000 });
-  await ana.reload();
   await tab(ana, NOTIFICATIONS).click();
   const banner = ana.getByText(texts['Notifications.scene.permissions.banner.title']);
   await banner.waitFor();

@@ -83,6 +83,11 @@ test.each<[number, boolean | undefined, boolean]>([
   expect(card.description?.showFullText).toBe(isWhole);
 });
 
+it('leaves no room for a description of blank lines', () => {
+  const { description } = new PostPresenter().cellModel(feed({ description: ' \n\n ' }));
+  expect(description).toBeUndefined();
+});
+
 it('shares in words that fit who shares what', () => {
   const water = Object.assign(new FishingWater(), { name: 'Snagov' });
   const titles = [
