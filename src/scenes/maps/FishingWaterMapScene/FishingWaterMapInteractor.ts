@@ -34,6 +34,7 @@ export class FishingWaterMapInteractor extends WaterMapInteractor<FishingWaterMa
       () => this.worker.fetchFishingWater(fishingWaterId),
       (water) => this.open(water),
     );
+    this.openItems(fishingWaterId);
   }
 
   override shouldSelect(id: string) {
@@ -50,11 +51,12 @@ export class FishingWaterMapInteractor extends WaterMapInteractor<FishingWaterMa
     this.fishingWater = fishingWater;
     this.presenter.presentTitle(fishingWater.name);
     if (fishingWater.bounds) this.presenter.presentBounds(fishingWater.bounds);
-    this.present();
-    this.openItems(this.asked.fishingWaterId);
+    this.itemsDidChange();
   }
 
   protected override itemsDidChange() {
+    // Pins that come first wait for the map to be where they are.
+    if (!this.fishingWater) return;
     super.itemsDidChange();
     const wanted = this.wantedId && this.find(this.wantedId);
     if (!wanted || !('location' in wanted) || !wanted.location) return;

@@ -5,8 +5,11 @@ export class FishingWaterMapWorker {
   private readonly fishingWaterTask = TaskConfigurator.instance.fishingWaterTask();
 
   async fetchFishingWater(id: string): Promise<FishingWater> {
-    const water = await this.fishingWaterTask.fetchFishingWater(id);
-    return Object.assign(water, { geoJSON: await this.fetchOutline(id) });
+    const [water, geoJSON] = await Promise.all([
+      this.fishingWaterTask.fetchFishingWater(id),
+      this.fetchOutline(id),
+    ]);
+    return Object.assign(water, { geoJSON });
   }
 
   /** The map can do without. */

@@ -1,27 +1,25 @@
 import { OperationError } from '@/core/OperationError';
 import type { ListSource } from '@/scenes/shared/list/ListSource';
 
-/** A list whose pages wait for something else, and fail with it. */
+/** A list whose answers wait for something else, and which fails with it. */
 export function pagesAfter<Item>(
   find: () => Promise<unknown>,
   source: ListSource<Item>,
 ): ListSource<Item> {
-  let beginning = 0;
   return {
     ...source,
-    fetchPage(page, callbacks) {
-      const asked = beginning;
-      find().then(
-        () => {
-          // Nobody would end the listener of a page that begins after the reset.
-          if (asked === beginning) source.fetchPage(page, callbacks);
-        },
-        (error: unknown) => callbacks.failure(OperationError.fromError(error)),
-      );
-    },
-    reset() {
-      beginning += 1;
-      source.reset();
+    fetchPage(page, { success, failure }) {
+      const found = find();
+      const afterwards = (tell: () => void) => void found.then(tell, () => {});
+      found.catch((error: unknown) => {
+        // Whoever tries again begins with the same page.
+        source.reset();
+        failure(OperationError.fromError(error));
+      });
+      source.fetchPage(page, {
+        success: (changes) => afterwards(() => success(changes)),
+        failure: (error) => afterwards(() => failure(error)),
+      });
     },
   };
 }
