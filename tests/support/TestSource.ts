@@ -11,6 +11,7 @@ export class TestSource<Item> implements ListSource<Item> {
   private updates: ListCallbacks<Item> | undefined;
 
   readonly fetchPage = (_: unknown, callbacks: ListCallbacks<Item>) => {
+    this.calls += ' page';
     this.pages.push(callbacks);
   };
 

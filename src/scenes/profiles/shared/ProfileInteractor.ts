@@ -42,8 +42,8 @@ export abstract class ProfileInteractor<
     if (!userId || this.strips) return;
     this.strips = newStrips(userId, () => this.presentAgain());
     for (const strip of this.allStrips()) {
-      strip.open();
       strip.fetchPage();
+      strip.open();
     }
   }
 

@@ -206,7 +206,7 @@ test('a closed list hears nothing more; the next one begins anew', async () => {
   source.answerPage(0, { added: [caught(8)] });
   list.fetchPage();
   await settle();
-  expect([idsOf(list), source.calls]).toEqual(['', ' observe stop reset observe']);
+  expect([idsOf(list), source.calls]).toEqual(['', ' observe page stop reset observe page']);
   expect(owner.listDidChange).not.toHaveBeenCalled();
   source.answerPage(1, { added: [caught(9)], isLast: true });
   await settle();

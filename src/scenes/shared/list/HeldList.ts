@@ -30,7 +30,10 @@ export class HeldList<Item extends HeldList.Item> {
     private readonly page: PageRequest,
   ) {}
 
-  /** What is created from the opening date on comes by itself, everything older in pages. */
+  /**
+   * What is created from the opening date on comes by itself, everything older in pages. Ask for a
+   * page first: the backend is asked one thing at a time, and what is new can wait.
+   */
   open() {
     const { beginning } = this;
     let isFirstAnswer = true;
@@ -59,8 +62,8 @@ export class HeldList<Item extends HeldList.Item> {
     this.isFetching = false;
     this.isAtEnd = false;
     this.error = undefined;
-    this.open();
     this.fetchPage();
+    this.open();
   }
 
   private forget() {

@@ -58,7 +58,8 @@ afterEach(() => jest.useRealTimers());
 test('each tab shows its own items and state, whenever they came', async () => {
   const { interactor, shown, sources } = openNotes();
   const [first, second] = sources;
-  expect([first.pages.length, second.pages.length, shown()]).toEqual([1, 0, '…']);
+  // The backend answers in this order.
+  expect([first.calls, second.calls, shown()]).toEqual([' page observe', ' observe', '…']);
 
   interactor.shouldSelectTab(1);
   first.answerPage(0, { added: [{ uuid: 'a', text: 'A' }], isLast: true });

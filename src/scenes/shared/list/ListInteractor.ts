@@ -43,9 +43,9 @@ export abstract class ListInteractor<
   }
 
   shouldSetupScene() {
+    this.shouldFetchPage();
     for (const list of this.lists) list.open();
     this.refreshTimer.start();
-    this.shouldFetchPage();
   }
 
   shouldEndScene() {
