@@ -111,9 +111,15 @@ describe('cards', () => {
 });
 
 test('a photo opens over the whole screen, where it is swiped, enlarged and closed', async () => {
+  await page.mouse.move(0, 0);
   await open('photos');
   const photos = page.getByRole('img', { name: 'Imagine' });
   await photos.first().waitFor();
+  // The next one is loaded once somebody may turn to it.
+  expect(await photos.locator('img').count()).toBe(1);
+  await photos.first().hover();
+  await photos.nth(1).locator('img').waitFor({ state: 'attached' });
+  expect(await photos.locator('img').count()).toBe(2);
   await swipeLeft(photos);
   await photos.nth(1).tap();
 

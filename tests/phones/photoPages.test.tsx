@@ -1,7 +1,10 @@
+import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { Pager } from '@/platform/views/Pager';
 import { ZoomableView } from '@/platform/views/ZoomableView';
-import { draw, touch, viewWith } from './support/screen';
+import { draw, touch, viewWith, viewsNamed } from './support/screen';
+import { sampleImage } from '@/gallery/samplePhoto';
+import { PhotoPager } from '@/ui/shared/cards/PhotoPager';
 import { settle } from './support/settle';
 
 const pagesMove = () => viewWith('scrollEnabled')?.props?.scrollEnabled;
@@ -43,4 +46,25 @@ test('two fingers hold the pages from the first movement on', async () => {
   touch(photo, [80, 100], [220, 100]);
   await settle();
   expect(pagesMove()).toBe(false);
+  touch(photo);
+});
+
+test('a photo is loaded when it shows, and its neighbours before a finger can turn to them', async () => {
+  const images = [1, 2, 3, 4].map(sampleImage);
+  const renderPage = (photo?: ReactElement) => <>{photo}</>;
+  const state = { selectedImage: 0 };
+  await draw(<PhotoPager model={{ images, state }} bounces renderPage={renderPage} />);
+  const loaded = () => viewsNamed(/Image/).length;
+  expect(loaded()).toBe(1);
+  const pages = viewWith('scrollEnabled');
+  if (!pages) throw new Error('There are no pages.');
+  touch(pages, [300, 100]);
+  await settle();
+  expect(loaded()).toBe(2);
+  // Another swipe, before the first has come to rest.
+  touch(pages);
+  touch(pages, [300, 100]);
+  await settle();
+  expect(loaded()).toBe(3);
+  touch(pages);
 });

@@ -97,6 +97,9 @@ export function viewWith(property: string, value?: unknown): ShownView | undefin
   );
 }
 
+/** Of the system's own kinds of views. */
+export const viewsNamed = (name: RegExp) => all().filter((view) => name.test(view.name));
+
 const all = (views = roots): ShownView[] => views.flatMap((view) => [view, ...all(view.children)]);
 
 /**

@@ -5,7 +5,7 @@ import type { ReviewRows } from '@/scenes/shared/details/ReviewRows';
 import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
 import type { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
 import type { AttributedText } from '@/ui/kit/text/AttributedText';
-import type { ImageSliderView } from '@/ui/shared/cards/ImageSliderView';
+import type { PhotoPager } from '@/ui/shared/cards/PhotoPager';
 import type { CountsCell } from '@/ui/shared/rows/CountsCell';
 import type { FollowCell } from '@/ui/shared/rows/FollowCell';
 import type { FishingWaterDetailsMapCell } from './FishingWaterDetailsMapCell';
@@ -15,7 +15,7 @@ export namespace FishingWaterDetailsModels {
   export interface Rows extends ReviewRows.Rows {
     /** Private waters have photos, and their map further below. */
     isPrivate: boolean;
-    images?: ImageSliderView.Model;
+    images?: PhotoPager.Model;
     counts: CountsCell.Count<WaterPage>[];
     follow: FollowCell.Model;
     description?: string;

@@ -10,6 +10,7 @@ import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { TextView } from '@/ui/kit/text/TextView';
 import { ImageSliderView } from '@/ui/shared/cards/ImageSliderView';
+import type { PhotoPager } from '@/ui/shared/cards/PhotoPager';
 import { detailsButton } from '@/ui/shared/parts/detailsButton';
 import { MoreButton } from '@/ui/shared/parts/MoreButton';
 import { RatingText } from '@/ui/shared/parts/RatingText';
@@ -126,7 +127,7 @@ export namespace FishingWaterCell {
     name?: string;
     /** Somebody answers for what its page says. */
     showNameBadge = false;
-    images?: ImageSliderView.Model;
+    images?: PhotoPager.Model;
     /** The stars and the number of reviews, ready to show. */
     rating?: string;
 

@@ -20,12 +20,16 @@ export class GalleryImageScene extends Component<GalleryImageScene.Props> {
   private readonly style = GalleryImageStyle.instance;
   private readonly router = new NavigationManager(this.props.navigation);
 
-  private readonly onSettle = (index: number) => {
-    this.props.model.selectedImage = index;
-    this.forceUpdate();
+  /** Who opens them is about to swipe. */
+  private readonly photos = {
+    images: this.props.route.params.images,
+    state: (this.props.model.state ??= {
+      selectedImage: this.props.route.params.selectedIndex,
+      reach: 1,
+    }),
   };
 
-  private renderPage(photo: ReactElement, index: number) {
+  private renderPage(photo: ReactElement | undefined, index: number) {
     return (
       <ZoomableView minimumZoom={1} maximumZoom={10} zoomStep={0.5} style={styles.content}>
         <View
@@ -42,8 +46,6 @@ export class GalleryImageScene extends Component<GalleryImageScene.Props> {
   }
 
   override render() {
-    const { model, route } = this.props;
-    const { images, selectedIndex } = route.params;
     return (
       <SafeAreaView style={styles.content}>
         <StatusBar
@@ -54,9 +56,8 @@ export class GalleryImageScene extends Component<GalleryImageScene.Props> {
         />
         <View style={styles.content}>
           <PhotoPager
-            model={{ images, selectedImage: model.selectedImage ?? selectedIndex }}
+            model={this.photos}
             bounces={false}
-            onSettle={this.onSettle}
             renderPage={this.renderPage}
             style={styles.content}
           />
@@ -87,7 +88,6 @@ export namespace GalleryImageScene {
   export type Props = SceneProps<SceneTag.GalleryImageScene, Model>;
 
   export class Model {
-    /** Absent until the user has swiped to another one. */
-    selectedImage?: number;
+    state?: PhotoPager.State;
   }
 }

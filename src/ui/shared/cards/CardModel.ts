@@ -1,14 +1,14 @@
 import { CellModel } from '@/ui/kit/base/CellModel';
 import { CardState } from './CardStates';
 import type { ExpandableText } from './ExpandableText';
-import type { ImageSliderView } from './ImageSliderView';
+import type { PhotoPager } from './PhotoPager';
 import type { UserLocationView } from './UserLocationView';
 
 /** What the cards of catches, posts and fishing spots have in common. */
 export abstract class CardModel<Cell> extends CellModel<Cell> {
   id?: string;
   description?: ExpandableText.Model;
-  images?: ImageSliderView.Model;
+  images?: PhotoPager.Model;
   state = new CardState();
 
   constructor(public user: UserLocationView.Model) {

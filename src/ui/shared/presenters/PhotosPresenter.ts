@@ -3,7 +3,7 @@ import type { ImageService } from '@/data/services/images/ImageService';
 import { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import type { LoadingImageView } from '@/ui/kit/images/LoadingImageView';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
-import type { ImageSliderView } from '../cards/ImageSliderView';
+import type { PhotoPager } from '../cards/PhotoPager';
 import { photoPlaceholder } from './placeholders';
 import { StoredImages } from './StoredImages';
 
@@ -32,9 +32,9 @@ export abstract class PhotosPresenter<Entity extends Photographed> {
   /** Photos to swipe through, if there are any. */
   sliderModel(
     entity: Entity,
-    state: ImageSliderView.Model['state'],
+    state: PhotoPager.Model['state'],
     withOriginal?: boolean,
-  ): ImageSliderView.Model | undefined {
+  ): PhotoPager.Model | undefined {
     const images = this.images(entity, withOriginal);
     return images.length > 0 ? { images, state } : undefined;
   }
