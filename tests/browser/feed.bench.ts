@@ -14,13 +14,22 @@ const STARTS = 5;
 const feedOf = (page: Page) => page.getByRole('list').first();
 const firstCard = (page: Page) => page.getByRole('cell').first();
 
-/** The median, in ms, from the address to the first card. */
-async function timeToCard(open: () => Promise<Page>): Promise<number> {
+/** In ms from the address on. The page notes it by itself: from outside one looks only now and then. */
+async function timeToCard(page: Page, address: string): Promise<number> {
+  await page.goto(address, { waitUntil: 'commit' });
+  const time = await page.waitForFunction(() => {
+    const card = document.querySelector('[role="cell"]');
+    return card?.checkVisibility({ opacityProperty: true }) && performance.now();
+  });
+  return Number(await time.jsonValue());
+}
+
+/** The median of some starts, each on a page of its own. */
+async function measure(newPage: () => Promise<Page>, address: string): Promise<number> {
   const times: number[] = [];
   while (times.length < STARTS) {
-    const page = await open();
-    await firstCard(page).waitFor();
-    times.push(await page.evaluate(() => performance.now()));
+    const page = await newPage();
+    times.push(await timeToCard(page, address));
     await page.close();
   }
   return Math.round(times.sort((a, b) => a - b)[Math.floor(STARTS / 2)] ?? 0);
@@ -28,18 +37,15 @@ async function timeToCard(open: () => Promise<Page>): Promise<number> {
 
 /** On a phone that has everything anew to load, and on one that has the app's files. */
 async function measureStarts(app: OpenedApp, what: string): Promise<void> {
+  const { url } = app.server;
   const options = await signedIn(app.server);
-  const cold = await timeToCard(() => app.openPage('/', options));
+  const cold = await measure(() => app.openPage('about:blank', options), url);
   const first = await app.openPage('/', options);
   await firstCard(first).waitFor();
   await first.waitForTimeout(3000);
   // Its open connection would count among the few that a browser allows.
   await first.goto('about:blank');
-  const warm = await timeToCard(async () => {
-    const page = await first.context().newPage();
-    await page.goto(app.server.url, { waitUntil: 'commit' });
-    return page;
-  });
+  const warm = await measure(() => first.context().newPage(), url);
   await first.context().close();
   console.log(`first card, ${what}: ${cold} ms cold, ${warm} ms warm`);
 }
