@@ -1,4 +1,5 @@
-import { format, isValid } from 'date-fns';
+import { format } from 'date-fns/format';
+import { isValid } from 'date-fns/isValid';
 import { LocalizationManager } from '@/localization/LocalizationManager';
 
 export function formatDate(date: Date | null | undefined, pattern: string): string | undefined {

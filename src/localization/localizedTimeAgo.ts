@@ -1,4 +1,6 @@
-import { differenceInSeconds, formatDistanceToNowStrict, isValid } from 'date-fns';
+import { differenceInSeconds } from 'date-fns/differenceInSeconds';
+import { formatDistanceToNowStrict } from 'date-fns/formatDistanceToNowStrict';
+import { isValid } from 'date-fns/isValid';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { LocalizationManager } from '@/localization/LocalizationManager';
 

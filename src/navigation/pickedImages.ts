@@ -1,4 +1,5 @@
-import { isValid, parseISO } from 'date-fns';
+import { isValid } from 'date-fns/isValid';
+import { parseISO } from 'date-fns/parseISO';
 import { Image } from '@/data/models/Image';
 import { Location } from '@/data/models/Location';
 import type { PickedPhoto } from '@/platform/photos/photoPicker.types';

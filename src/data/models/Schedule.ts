@@ -1,4 +1,4 @@
-import { getDay } from 'date-fns';
+import { getDay } from 'date-fns/getDay';
 import { formatDate } from '@/localization/formatDate';
 
 /** The weekly opening hours of a fishing water. */

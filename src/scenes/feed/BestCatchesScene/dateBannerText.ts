@@ -1,4 +1,7 @@
-import { endOfISOWeek, isSameMonth, isSameYear, startOfISOWeek } from 'date-fns';
+import { endOfISOWeek } from 'date-fns/endOfISOWeek';
+import { isSameMonth } from 'date-fns/isSameMonth';
+import { isSameYear } from 'date-fns/isSameYear';
+import { startOfISOWeek } from 'date-fns/startOfISOWeek';
 import { formatDate } from '@/localization/formatDate';
 
 /** "03 - 09 iunie 2024": what both days have in common is said once. */

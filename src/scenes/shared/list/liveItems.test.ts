@@ -1,4 +1,4 @@
-import { subHours } from 'date-fns';
+import { subHours } from 'date-fns/subHours';
 import { TaskEnvironment } from '@/core/TaskEnvironment';
 import { parseComment } from '@/data/models/CommentParser';
 import { BaseService } from '@/data/services/shared/BaseService';
