@@ -30,6 +30,9 @@ let isSharing = false;
 
 /** Opens screens, and whatever of the phone the user needs beside them. */
 export class NavigationManager {
+  /** Done once all photos that were picked are there: reading them can take a while. */
+  picking = Promise.resolve();
+
   constructor(private readonly navigation?: NavigationHandle) {}
 
   /** Whether another screen lies above the asking one already. */
@@ -389,13 +392,18 @@ export class NavigationManager {
   navigateToPhotoLibrary(selectionLimit: number, onPick: OnPick) {
     const { quality } = ApplicationLimits.PhotoLibraryImage;
     const title = ApplicationLocalization.instance.choosePhotoLibraryTitle;
-    void answer(pickPhotos({ limit: selectionLimit, quality, title }), selectionLimit, onPick);
+    const photos = pickPhotos({ limit: selectionLimit, quality, title });
+    this.awaitPhotos(answer(photos, selectionLimit, onPick));
   }
 
   navigateToCamera(onPick: OnPick, facing: 'back' | 'front' = 'back') {
     const { quality } = ApplicationLimits.CameraImage;
     const title = ApplicationLocalization.instance.choosePhotoLibraryTitle;
-    void answer(takePhoto({ facing, quality, title }), 1, onPick);
+    this.awaitPhotos(answer(takePhoto({ facing, quality, title }), 1, onPick));
+  }
+
+  private awaitPhotos(photos: Promise<void>) {
+    this.picking = this.picking.then(() => photos);
   }
 }
 

@@ -23,7 +23,9 @@ export abstract class SignInFormInteractor<
   /** Answers with what comes after. */
   protected abstract send(texts: FormTexts<Name>): Promise<() => void>;
 
+  /** What is being sent stays as it is. */
   shouldUpdateText(name: Name, text: string) {
+    if (this.work.isBusy) return;
     this.texts[name] = text;
     this.checkText(name);
     this.presenter.presentUpdateState(!this.isComplete());

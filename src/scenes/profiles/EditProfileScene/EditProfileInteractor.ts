@@ -3,6 +3,7 @@ import { Image } from '@/data/models/Image';
 import type { User } from '@/data/models/User';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import type { SceneRouter } from '@/navigation/SceneRouter';
+import { checkPhoto } from '@/scenes/shared/form/checkPhoto';
 import { fieldError } from '@/scenes/shared/form/FormField';
 import { FormInteractor } from '@/scenes/shared/form/FormInteractor';
 import type { FormPresenter } from '@/scenes/shared/form/FormPresenter';
@@ -50,7 +51,7 @@ export class EditProfileInteractor extends FormInteractor<EditProfileModels.Deta
     const { router } = this;
     const { photoLibraryTitle, cameraTitle } = ApplicationLocalization.instance;
     const facing = name === 'avatarImage' ? 'front' : 'back';
-    const onPick = ([photo]: Image[]) => photo && this.shouldUpdate(name, newImage(photo));
+    const onPick = ([photo]: Image[]) => photo && this.showPhoto(name, newImage(photo));
     const removal = {
       title: EditProfileLocalization.instance.removeImageTitle,
       onPress: () => this.shouldUpdate(name, undefined),
@@ -60,6 +61,14 @@ export class EditProfileInteractor extends FormInteractor<EditProfileModels.Deta
       { title: cameraTitle, onPress: () => router.navigateToCamera(onPick, facing) },
       ...(this.details[name] ? [removal] : []),
     ]);
+  }
+
+  private showPhoto(name: EditProfileModels.ImageName, photo: Image) {
+    const former = this.details[name];
+    this.learn({ [name]: photo });
+    void checkPhoto(photo, this.router, () => {
+      if (this.details[name] === photo) this.learn({ [name]: former });
+    });
   }
 
   protected override save(details: EditProfileModels.Details) {

@@ -1,5 +1,6 @@
 import { Keyboard } from 'react-native';
 import { SceneRouter } from '@/navigation/SceneRouter';
+import * as photoPicker from '@/platform/photos/photoPicker';
 import { recordNavigation } from '../../../../tests/support/recordNavigation';
 import { FormInteractor } from './FormInteractor';
 import { FormModel } from './FormModel';
@@ -10,6 +11,7 @@ jest.spyOn(Keyboard, 'dismiss').mockImplementation();
 interface Details {
   text: string;
   water?: string;
+  hasPhoto?: boolean;
 }
 
 const settle = () => new Promise((resolve) => setTimeout(resolve));
@@ -20,8 +22,13 @@ class Form extends FormInteractor<Details> {
   answer = Promise.resolve();
 
   constructor(readonly model = new FormModel<Details>()) {
-    const router = new SceneRouter({ props: recordNavigation() });
-    super(new FormPresenter(model), router, { text: 'Crap' });
+    super(new FormPresenter(model), new SceneRouter({ props: recordNavigation() }), {
+      text: 'Crap',
+    });
+  }
+
+  pickPhoto() {
+    this.router.navigateToPhotoLibrary(1, () => this.learn({ hasPhoto: true }));
   }
 
   protected override save(details: Details) {
@@ -49,5 +56,22 @@ test('while a form saves it takes no changes, and after a failure it goes on whe
   form.shouldUpdate('text', 'Somn');
   form.shouldSave();
   await settle();
-  expect(form.saved).toEqual([{ text: 'Crap' }, { text: 'Somn', water: 'Snagov' }]);
+  expect(form.saved).toEqual([
+    { text: 'Crap', water: 'Snagov' },
+    { text: 'Somn', water: 'Snagov' },
+  ]);
+});
+
+test('a photo that is still being read when the form is saved belongs to it', async () => {
+  let show = () => {};
+  const reading = new Promise<[]>((resolve) => (show = () => resolve([])));
+  jest.spyOn(photoPicker, 'pickPhotos').mockReturnValue(reading);
+  const form = new Form();
+  form.pickPhoto();
+  form.shouldSave();
+  await settle();
+  expect(form.saved).toEqual([]);
+  show();
+  await settle();
+  expect(form.saved).toEqual([{ text: 'Crap', hasPhoto: true }]);
 });

@@ -1,3 +1,4 @@
+import { once } from '@/core/helpers/once';
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import { SecondTry } from '../SecondTry';
 import { Work } from '../Work';
@@ -112,11 +113,15 @@ export abstract class FormInteractor<Details extends object> {
 
   shouldSave() {
     if (!this.canSave()) return;
-    const { details } = this;
     this.originalDetails = undefined;
+    // Whoever picks a photo and saves at once wants to have it in there.
+    const finishDetails = once(async () => {
+      await this.router.picking;
+      return this.details;
+    });
     void this.work.do(
       async () => {
-        await this.work.save(this.itemId, () => this.save(details));
+        await this.work.save(this.itemId, async () => this.save(await finishDetails()));
         return () => this.router.dismissScene();
       },
       (isSaving) => this.presenter.presentSaving(isSaving),

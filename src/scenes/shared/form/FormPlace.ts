@@ -62,7 +62,7 @@ export class FormPlace {
   shouldTakeFrom(photos: readonly Image[]) {
     const location = photos.find((photo) => photo.location)?.location;
     if (location && !this.form.details.location) {
-      this.form.change({ location, region: Region.around(location) });
+      this.form.learn({ location, region: Region.around(location) });
     }
     this.showWater();
   }

@@ -1,6 +1,8 @@
 import { Keyboard } from 'react-native';
 import { Image } from '@/data/models/Image';
 import { SceneRouter } from '@/navigation/SceneRouter';
+import { OperationError } from '@/core/OperationError';
+import { copyMeanwhile } from '@/platform/photos/photoCopies';
 import { recordNavigation } from '../../../../tests/support/recordNavigation';
 import { PhotoSlots } from './PhotoSlots';
 
@@ -8,19 +10,40 @@ jest.spyOn(Keyboard, 'dismiss').mockImplementation();
 
 const photos = (names: string) => [...names].map((name) => new Image(name));
 
+/** Somebody taps the slot and takes these photos. */
+function fill(held: string, slot: number, picked: Image[]) {
+  const change = (details: { images: Image[] }) => void (form.details = details);
+  const form = { details: { images: photos(held) }, change, learn: change };
+  const router = new SceneRouter({ props: recordNavigation() });
+  const alert = jest.spyOn(router, 'showActionAlertScene');
+  jest.spyOn(router, 'showActionSheetScene').mockImplementation(([, camera]) => camera?.onPress());
+  jest.spyOn(router, 'navigateToCamera').mockImplementation((onPick) => onPick(picked));
+  new PhotoSlots(form, router).shouldFill(slot);
+  return { names: () => form.details.images.map(({ uuid }) => uuid).join(''), alert };
+}
+
 test.each([
   ['an empty form', '', 1, 'xy', 'xy'],
   ['a photo beside a free slot', 'ab', 0, 'x', 'abx'],
   ['a photo where all slots are full', 'abc', 1, 'x', 'axc'],
   ['a photo where nothing usable was picked', 'abc', 1, '', 'abc'],
 ])('new photos for %s', (_, held, slot, picked, expected) => {
-  const form = {
-    details: { images: photos(held) },
-    change: (details: { images: Image[] }) => void (form.details = details),
-  };
-  const router = new SceneRouter({ props: recordNavigation() });
-  jest.spyOn(router, 'showActionSheetScene').mockImplementation(([, camera]) => camera?.onPress());
-  jest.spyOn(router, 'navigateToCamera').mockImplementation((onPick) => onPick(photos(picked)));
-  new PhotoSlots(form, router).shouldFill(slot);
-  expect(form.details.images.map(({ uuid }) => uuid).join('')).toBe(expected);
+  expect(fill(held, slot, photos(picked)).names()).toBe(expected);
 });
+
+test.each([
+  ['beside a free slot', 'ab', 'ab'],
+  ['in the place of another', 'abc', 'abc'],
+])(
+  "a photo that can't be read doesn't stay %s, and the user is told",
+  async (_, held, expected) => {
+    copyMeanwhile('broken', () => Promise.reject(new Error('No picture.')));
+    const photo = Object.assign(new Image('x'), { uri: 'broken' });
+    const { names, alert } = fill(held, 1, [photo]);
+    expect(names()).toContain('x');
+    await new Promise((resolve) => setTimeout(resolve));
+    expect(names()).toBe(expected);
+    const message = OperationError.storageInvalidImageFormat.localizedMessage();
+    expect(alert.mock.lastCall).toContain(message);
+  },
+);

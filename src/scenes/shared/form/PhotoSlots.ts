@@ -4,6 +4,7 @@ import { ApplicationLocalization } from '@/localization/ApplicationLocalization'
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import { requestPhotoPositionPermission } from '@/platform/photos/photoPicker';
 import { showSheet } from '@/ui/shared/alerts/showSheet';
+import { checkPhoto } from './checkPhoto';
 
 /** The photos of a form: taken, picked, replaced and removed in their slots. */
 export class PhotoSlots {
@@ -40,13 +41,20 @@ export class PhotoSlots {
   /** A photo takes the place of the tapped one only when there is no other place for it. */
   private add(photos: Image[], index: number) {
     const { images } = this.form.details;
-    const isFull = images.length >= PhotoSlots.COUNT;
-    this.form.change({
-      images: isFull
-        ? images.map((photo, slot) => (slot === index ? (photos[0] ?? photo) : photo))
-        : [...images, ...photos].slice(0, PhotoSlots.COUNT),
-    });
+    const freeCount = PhotoSlots.COUNT - images.length;
+    const added = photos.slice(0, Math.max(freeCount, 1));
+    const tapped = freeCount > 0 || added.length === 0 ? undefined : images[index];
+    if (tapped) this.replace(tapped, added);
+    else this.form.learn({ images: [...images, ...added] });
     this.place?.shouldTakeFrom(this.form.details.images);
+    for (const photo of added) {
+      void checkPhoto(photo, this.router, () => this.replace(photo, tapped ? [tapped] : []));
+    }
+  }
+
+  private replace(photo: Image, others: Image[]) {
+    const { images } = this.form.details;
+    this.form.learn({ images: images.flatMap((one) => (one === photo ? others : one)) });
   }
 }
 
@@ -54,6 +62,8 @@ export namespace PhotoSlots {
   export interface Form {
     readonly details: { images: Image[] };
     change(changes: { images: Image[] }): void;
+    /** Also while the form saves, for photos that were picked before. */
+    learn(changes: { images: Image[] }): void;
   }
 
   export interface Place {
