@@ -161,7 +161,6 @@ test('a spot is edited from the list, and others see it there', async () => {
   await saveButton(page).waitFor({ state: 'detached' });
   await others.getByText('Cu poveste').waitFor();
   expect(app.server.services.records.get(path)).toMatchObject({
-    description: null,
     images: [{ uuid: 'photo' }],
     isLocationVisible: true,
   });

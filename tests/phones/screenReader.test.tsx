@@ -1,5 +1,6 @@
-import { commands, draw, spokenNames } from './support/screen';
+import { commands, draw, spokenNames, viewWith } from './support/screen';
 import { createRef } from 'react';
+import { FormRowsView } from '@/scenes/shared/form/FormRowsView';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { ActionAlertScene } from '@/ui/kit/modals/ActionAlertScene';
 import type { ModalHosts } from '@/ui/kit/modals/ModalHosts';
@@ -26,6 +27,18 @@ test('an alert is read first, and nothing below it until it is gone', async () =
   modals.current?.alert.current?.dismissActionAlertScene();
   await settle();
   expect(spokenNames()).toEqual(['Salvează']);
+});
+
+test('the rows of a form that is being saved rest, for fingers and screen readers', async () => {
+  const model = Object.assign(new FormRowsView.Model<object>(), { details: {} });
+  const row = <TouchableView accessibilityLabel="Ascunde locația exactă" />;
+  await draw(<FormRowsView model={model} renderRows={() => row} />);
+  expect([spokenNames().length, viewWith('pointerEvents', 'none')]).toEqual([1, undefined]);
+  model.isSaving = true;
+  model.viewInterface?.reload();
+  await settle();
+  expect(spokenNames()).toEqual([]);
+  expect(viewWith('pointerEvents', 'none')).toBeDefined();
 });
 
 test('what went wrong is said aloud', async () => {
