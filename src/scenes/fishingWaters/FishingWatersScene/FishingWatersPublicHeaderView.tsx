@@ -40,6 +40,8 @@ function newButton(image: ImageRequireSource, title: string): ImageTitleButton.M
   return Object.assign(new ImageTitleButton.Model(), style.button, {
     image: new CompoundImage(image),
     title: new AttributedText(title, style.buttonTitleStyle, 1),
+    contentMarginStart: constant.x8,
+    contentMarginEnd: constant.x8,
   });
 }
 
@@ -47,7 +49,7 @@ const styles = StyleSheet.create({
   strip: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: constant.x16,
+    gap: constant.x8,
     height: constant.x44,
     paddingHorizontal: constant.x16,
     backgroundColor,

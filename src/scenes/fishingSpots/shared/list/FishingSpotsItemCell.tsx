@@ -65,7 +65,8 @@ const styles = StyleSheet.create({
     paddingVertical: constant.x12,
   },
   image: { width: constant.x50, height: constant.x50 },
-  name: { flex: 1 },
+  // Browsers break a very long word only so.
+  name: { flex: 1, minWidth: 0 },
 });
 
 export namespace FishingSpotsItemCell {

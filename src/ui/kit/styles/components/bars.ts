@@ -5,7 +5,11 @@ import { images } from '../images';
 import { textStyle } from '../textStyle';
 
 export class NavigationView {
-  titleStyle = textStyle(colors.primaryDarker, fonts.semiBold, 18, 'center');
+  /** Two lines leave some air in the bar. */
+  titleStyle = {
+    ...textStyle(colors.primaryDarker, fonts.semiBold, 18, 'center'),
+    lineHeight: 21,
+  };
   viewHeight = ApplicationConstraints.navigationBarHeight();
   backgroundColor = colors.white;
   separatorColor = colors.gray;
