@@ -9,11 +9,13 @@ export const ANNOUNCEMENTS = [
     type: 'fishing_prohibition',
     title: 'Știuca se odihnește',
     subtitle: 'Din februarie până în martie știuca se eliberează peste tot.',
+    url: 'https://www.anpa.ro',
   },
   {
     type: 'latest_android_app',
     title: 'Versiune nouă',
     subtitle: 'Actualizează aplicația ca să ai cele mai noi funcții.',
+    url: 'https://play.google.com/store/apps/details?id=app.lumaro',
     latestAppVersion: '9.0.0',
     latestAppBuild: '900',
   },
