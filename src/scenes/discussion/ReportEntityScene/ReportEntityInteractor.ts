@@ -12,7 +12,6 @@ import { ReportEntityWorker } from './ReportEntityWorker';
 export class ReportEntityInteractor extends ListInteractor<Report.Reason, ReportEntityPresenter> {
   private readonly worker = new ReportEntityWorker();
   private readonly sending = new Work(this.router);
-  private isSending = false;
   /** Chosen once: sent again, it is the same report. */
   private readonly reportId = generateUuid();
   private text: string | undefined;
@@ -43,14 +42,14 @@ export class ReportEntityInteractor extends ListInteractor<Report.Reason, Report
 
   shouldSelectReason(id: string | undefined) {
     const reason = this.find(id);
-    if (!reason || this.isSending) return;
+    if (!reason || this.sending.isBusy) return;
     this.selectedIds = withToggled(this.selectedIds, id);
     this.presenter.presentSelection(this.selectedIds, reason);
     this.presentReportState();
   }
 
   private presentReportState() {
-    this.presenter.presentReportState({ isDisabled: !this.canReport() });
+    this.presenter.presentReportState(!this.canReport());
   }
 
   private canReport(): boolean {
@@ -62,13 +61,10 @@ export class ReportEntityInteractor extends ListInteractor<Report.Reason, Report
     const report = this.newReport();
     void this.sending.do(
       async () => {
-        await this.worker.addReport(report);
+        await this.sending.save(this.reportId, () => this.worker.addReport(report));
         return () => this.router.dismissScene();
       },
-      (isLoading) => {
-        this.isSending = isLoading;
-        this.presenter.presentReportState({ isLoading });
-      },
+      (isSending) => this.presenter.presentSending(isSending),
     );
   }
 

@@ -22,9 +22,17 @@ export class ReportEntityPresenter extends ListPresenter<
     this.presentUpdatedItems([changed]);
   }
 
-  presentReportState(state: { isDisabled?: boolean; isLoading?: boolean }) {
+  presentReportState(isDisabled: boolean) {
     const { reportButton } = this.model;
-    Object.assign(reportButton, state);
+    reportButton.isDisabled = isDisabled;
+    reportButton.viewInterface?.reload();
+  }
+
+  presentSending(isSending: boolean) {
+    const { detailsInput, reportButton } = this.model;
+    detailsInput.isEnabled = !isSending;
+    detailsInput.viewInterface?.reload();
+    reportButton.isLoading = isSending;
     reportButton.viewInterface?.reload();
   }
 }
