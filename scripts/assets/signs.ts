@@ -50,19 +50,13 @@ export const warning = drawing(
   `<path d="M12 9v4.5M12 17v.01" stroke="${colors.primaryDarker}" stroke-width="2.2" stroke-linecap="round"/>`,
 );
 
-/** Marks the very point in its middle. */
+/** Marks the very point in its middle. Above it is room for the pin that stands there. */
 export const target = drawing(
   50,
   50,
-  ...[
-    ['#ffffff', 6.5],
-    [colors.primaryDarker, 2.5],
-  ].map(
-    ([color, width]) =>
-      `<g fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round">` +
-      `<circle cx="25" cy="25" r="15"/><path d="M25 4v10M25 36v10M4 25h10M36 25h10"/></g>`,
-  ),
-  `<circle cx="25" cy="25" r="4.2" fill="#ffffff"/><circle cx="25" cy="25" r="2.8" fill="${colors.secondaryLight}"/>`,
+  `<g fill="none" stroke="${colors.primaryDarker}" stroke-width="1.6" stroke-linecap="round">`,
+  `<path d="M9.4 16a18 18 0 1 0 31.2 0M2 25h9M39 25h9M25 39v9"/></g>`,
+  `<circle cx="25" cy="25" r="1.5" fill="${colors.primaryDarker}"/>`,
 );
 
 export const addTab = drawing(

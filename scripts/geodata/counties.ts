@@ -4,7 +4,7 @@ import { stableId } from './stableId';
 interface CountyName {
   name: string;
   abbreviation: string;
-  /** Where its middle lies in another county. */
+  /** Where its middle lies in another county, or its name would cover a neighbour's. */
   centre?: Position;
 }
 
@@ -41,7 +41,7 @@ export const COUNTIES: readonly CountyName[] = [
   { name: 'Botoșani', abbreviation: 'BT' },
   { name: 'Brașov', abbreviation: 'BV' },
   { name: 'Brăila', abbreviation: 'BR' },
-  { name: 'București', abbreviation: 'B' },
+  { name: 'București', abbreviation: 'B', centre: [26.03, 44.44] },
   { name: 'Buzău', abbreviation: 'BZ' },
   { name: 'Caraș-Severin', abbreviation: 'CS' },
   { name: 'Călărași', abbreviation: 'CL' },

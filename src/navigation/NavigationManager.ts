@@ -254,7 +254,7 @@ export class NavigationManager {
 
   navigateToChooseLocation(
     askerId: string,
-    fishingWaterId?: string,
+    fishingWaterId?: string | null,
     location?: Location,
     region?: Region,
   ) {

@@ -50,7 +50,8 @@ export interface RouteParameters {
   [SceneTag.ChooseCountiesScene]: Selection;
   [SceneTag.ChooseFishingWaterScene]: Selection & { location?: Location };
   [SceneTag.ChooseLocationScene]: Asked & {
-    fishingWaterId?: string;
+    /** Null when an unknown water was chosen. */
+    fishingWaterId?: string | null;
     location?: Location;
     region?: Region;
   };

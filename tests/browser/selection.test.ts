@@ -45,6 +45,20 @@ test('the water at the place is proposed, and the form that asked gets it', asyn
   await isChosen(page, LAKE);
 });
 
+test('"Lac/Râu necunoscut" stays chosen when the map is opened again', async () => {
+  const page = await open('/?scene=AddCatchScene');
+  await page.context().grantPermissions(['geolocation']);
+  await page.context().setGeolocation(ON_LAKE);
+  const place = page.getByRole('button', { name: texts['Location.accessibility.label'] });
+  await place.click();
+  await isChosen(page, LAKE);
+  await option(page, unknown).click();
+  await chooseButton(page).click();
+  await place.click();
+  await option(page, LAKE).waitFor();
+  await isChosen(page, unknown);
+});
+
 test('only the last place counts, however slowly the others are answered', async () => {
   const page = await open(chooserWith({ location: ON_LAKE, region: regionAt(ON_LAKE) }));
   await isChosen(page, LAKE);

@@ -1,5 +1,5 @@
 import { subMinutes } from 'date-fns';
-import type { Page } from 'playwright-core';
+import type { BrowserContextOptions, Page } from 'playwright-core';
 import texts from '@/localization/ro.json';
 import type { Fields } from '../../local-backend/database/records';
 import { personOf } from '../../local-backend/duties/people';
@@ -24,9 +24,14 @@ function countyOf({ countyIds }: Fields) {
   return Array.isArray(countyIds) ? countyIds[0] : undefined;
 }
 
-async function openMap(scene: string, parameters: object, name = 'ana') {
+async function openMap(
+  scene: string,
+  parameters: object,
+  name = 'ana',
+  more?: BrowserContextOptions,
+) {
   const address = `/?scene=${scene}&parameters=${encodeURIComponent(JSON.stringify(parameters))}`;
-  return app.openAs(name, address);
+  return app.openAs(name, address, more);
 }
 
 /** A catch at Lacul Snagov, so many minutes old. */
@@ -72,42 +77,40 @@ test('a lake that is left while it loads leaves nothing behind', async () => {
   const page = await openMap('FishingWatersMapScene', { isPrivate: false });
   await button(page, 'București').click();
   await pin(page, waterNamed('Lacul Morii').uuid).waitFor();
-  app.server.flags.delay = 700;
+  app.server.flags.delay = 2000;
   await pin(page, waterNamed('Lacul Morii').uuid).click();
   await page.getByRole('progressbar').waitFor();
   await button(page, 'București').first().click();
   await page.getByText(texts['Fishing.waters.map.scene.counties.text']).waitFor();
   expect(await page.getByRole('progressbar').count()).toBe(0);
-  await page.waitForTimeout(900);
+  await page.waitForTimeout(2200);
   expect(await button(page, texts['Details.title']).count()).toBe(0);
 });
 
-test('no county name covers another, and each has room from near enough', async () => {
-  const page = await openMap('FishingWatersMapScene', { isPrivate: false });
-  const names = page.getByTestId(/^name /);
-  await names.first().waitFor();
-  await page.waitForTimeout(300);
-  const places = await Promise.all((await names.all()).map((name) => name.boundingBox()));
-  const boxes = places.filter((box) => box !== null);
-  const covered = boxes.filter((one) =>
-    boxes.some(
-      (other) =>
-        other !== one &&
-        Math.min(one.x + one.width, other.x + other.width) > Math.max(one.x, other.x) + 2 &&
-        Math.min(one.y + one.height, other.y + other.height) > Math.max(one.y, other.y) + 4,
-    ),
-  );
-  expect(boxes.length).toBeGreaterThan(10);
-  expect(covered).toEqual([]);
-  expect(await button(page, 'Ilfov').count()).toBe(0);
-  const capital = await button(page, 'București').boundingBox();
-  await page.mouse.move((capital?.x ?? 0) + 30, capital?.y ?? 0);
-  for (let turn = 0; turn < 5; turn++) {
-    await page.mouse.wheel(0, -300);
+test.each([320, 390])(
+  'at %i points every county has its name, and none covers another',
+  async (width) => {
+    const viewport = { width, height: 568 };
+    const page = await openMap('FishingWatersMapScene', { isPrivate: false }, 'ana', { viewport });
+    const names = page.getByTestId(/^name /);
+    await names.first().waitFor();
     await page.waitForTimeout(300);
-  }
-  await button(page, 'Ilfov').waitFor();
-});
+    const places = await Promise.all((await names.all()).map((name) => name.boundingBox()));
+    const boxes = places.filter((box) => box !== null);
+    const covered = boxes.filter((one) =>
+      boxes.some(
+        (other) =>
+          other !== one &&
+          Math.min(one.x + one.width, other.x + other.width) > Math.max(one.x, other.x) + 2 &&
+          Math.min(one.y + one.height, other.y + other.height) > Math.max(one.y, other.y) + 4,
+      ),
+    );
+    expect(boxes).toHaveLength(42);
+    expect(covered).toEqual([]);
+    await button(page, 'Ilfov').click();
+    await pin(page, snagov.uuid).waitFor();
+  },
+);
 
 test('a hidden catch has a pin for its author alone', async () => {
   await addCatch('hidden', 5, { isLocationVisible: false });
@@ -149,9 +152,10 @@ test('what the user has selected meanwhile stays selected', async () => {
   expect(await page.getByText(texts['Fishing.spot.title'], { exact: true }).count()).toBe(1);
 });
 
-test('a pin at the foot of the map stays in view above its card', async () => {
+test('a pin at the foot of a small map stays in view above its card', async () => {
   const { uuid } = waterNamed('Balta Verde');
-  const page = await openMap('FishingWaterMapScene', { fishingWaterId: uuid });
+  const viewport = { width: 320, height: 568 };
+  const page = await openMap('FishingWaterMapScene', { fishingWaterId: uuid }, 'ana', { viewport });
   const stand = button(page, /^Pontonul 8,/);
   await stand.click();
   const details = await button(page, texts['Details.title']).boundingBox();
@@ -168,6 +172,58 @@ test('a map that was dragged while pins arrive stays where it is', async () => {
   const place = await placeOf(page, snagov.uuid);
   await pin(page, 'older 24').waitFor();
   expect(await placeOf(page, snagov.uuid)).toEqual(place);
+});
+
+test.each([
+  [
+    'of the catch that the map was opened for',
+    async () => {
+      app.server.flags.delay = 400;
+      const parameters = { fishingWaterId: snagov.uuid, catchId: 'older 24' };
+      const page = await openMap('FishingWaterMapScene', parameters);
+      await pin(page, snagov.uuid).waitFor();
+      return page;
+    },
+  ],
+  [
+    'of a lake that was tapped',
+    async () => {
+      const parameters = { isPrivate: false, selectedCountyId: countyOf(snagov) };
+      const page = await openMap('FishingWatersMapScene', parameters);
+      await pin(page, snagov.uuid).waitFor();
+      app.server.flags.delay = 1500;
+      await pin(page, snagov.uuid).click({ force: true });
+      return page;
+    },
+  ],
+])('a card %s leaves the map where the user has moved it', async (_, open) => {
+  const page = await open();
+  await comesToRest(pin(page, snagov.uuid));
+  // To the map's foot, where the card will cover it.
+  const [x = 0, y = 0] = await placeOf(page, snagov.uuid);
+  await dragMap(page, 180 - x, 700 - y, { x: 60, y: 250 });
+  const place = await placeOf(page, snagov.uuid);
+  expect(await button(page, texts['Details.title']).count()).toBe(0);
+  await button(page, texts['Details.title']).waitFor();
+  await comesToRest(pin(page, snagov.uuid));
+  expect(await placeOf(page, snagov.uuid)).toEqual(place);
+});
+
+test('a double tap on a lake shows all of it, as one tap does', async () => {
+  const page = await openMap('FishingWatersMapScene', {
+    isPrivate: false,
+    selectedCountyId: countyOf(snagov),
+  });
+  const lake = page.getByTestId(`outline ${snagov.uuid}`);
+  await lake.waitFor();
+  await comesToRest(lake);
+  // Its pin covers the middle.
+  const { x = 0, y = 0 } = (await pin(page, snagov.uuid).boundingBox()) ?? {};
+  await page.mouse.dblclick(x + 10, y + 20);
+  await button(page, texts['Details.title']).waitFor();
+  await comesToRest(lake);
+  const { width = 0, height = 0 } = (await lake.boundingBox()) ?? {};
+  expect(Math.max(width / 390, height / 740)).toBeCloseTo(1 / 1.2, 1);
 });
 
 test.each([

@@ -1,6 +1,7 @@
 // First: the map's package looks for what draws as soon as it is loaded.
 import { commands, draw, tell, touch, viewWith } from './support/screen';
-import { Component } from 'react';
+import { Component, type ReactElement, useState } from 'react';
+import { Text } from 'react-native';
 import { operatingSystem } from '@/platform/operatingSystem';
 import { MapMarker, MapView } from '@/platform/views/MapView';
 import type { MapRegion } from '@/platform/views/MapView.types';
@@ -121,4 +122,44 @@ test('markers have titles, which a tap would show, only where a screen reader ne
   emit(operatingSystem === 'ios' ? 'screenReaderChanged' : 'touchExplorationDidChange', true);
   await settle();
   expect(title()).toBe('Lacul Snagov');
+});
+
+describe('a marker that changes', () => {
+  let change: (marker: ReactElement) => void;
+  const marker = () => viewWith('coordinate');
+
+  async function show(first: ReactElement) {
+    function Changing() {
+      const [shown, setShown] = useState(first);
+      change = setShown;
+      return <MapView type="terrain">{shown}</MapView>;
+    }
+    await draw(<Changing />);
+    await tell(map(), 'topMapReady');
+  }
+
+  test('comes above its neighbours when it is chosen', async () => {
+    await show(<MapMarker coordinate={lake} zIndex={1} />);
+    const before = marker()?.handle;
+    change(<MapMarker coordinate={lake} zIndex={2} />);
+    await settle();
+    expect(marker()?.props).toMatchObject({ zIndex: 2 });
+    // Android's map looks at the height of new markers only.
+    expect(marker()?.handle === before).toBe(operatingSystem === 'ios');
+  });
+
+  test('is drawn anew with its new name', async () => {
+    const named = (name: string) => (
+      <MapMarker coordinate={lake}>
+        <Text>{name}</Text>
+      </MapMarker>
+    );
+    const isDrawn = () => marker()?.props?.tracksViewChanges === false;
+    await show(named('IF'));
+    await new Promise((resolve) => setTimeout(resolve, 600));
+    expect(isDrawn()).toBe(true);
+    change(named('Ilfov'));
+    await settle();
+    expect(isDrawn()).toBe(false);
+  });
 });

@@ -7,7 +7,7 @@ import {
   useEffect,
   useState,
 } from 'react';
-import { Image, type ImageRequireSource, View } from 'react-native';
+import { Image, View } from 'react-native';
 import RNMapView, { type Details, Geojson, Marker, PROVIDER_GOOGLE } from 'react-native-maps';
 import { hasGoogleMaps } from '../buildValues';
 import { operatingSystem } from '../operatingSystem';
@@ -69,7 +69,8 @@ export class MapView extends Component<MapViewProps> {
   };
 
   override render() {
-    const { gesturesEnabled = true, showsMyLocationButton = false, region } = this.props;
+    const { gesturesEnabled = true, staysFlat = false, region } = this.props;
+    const { showsMyLocationButton = false } = this.props;
     this.initialRegion ??= region ?? undefined;
     return (
       <View
@@ -85,6 +86,7 @@ export class MapView extends Component<MapViewProps> {
           googleRenderer="LATEST"
           mapType={this.props.type}
           customMapStyle={this.props.customStyle}
+          userInterfaceStyle="light"
           initialRegion={this.initialRegion}
           showsUserLocation={this.props.showsUserLocation}
           showsMyLocationButton={showsMyLocationButton}
@@ -95,7 +97,7 @@ export class MapView extends Component<MapViewProps> {
           zoomControlEnabled={gesturesEnabled}
           scrollEnabled={gesturesEnabled}
           rotateEnabled={gesturesEnabled}
-          pitchEnabled={gesturesEnabled}
+          pitchEnabled={gesturesEnabled && !staysFlat}
           onMapReady={this.onReady}
           onRegionChangeComplete={this.onRegionChangeEnd}
         >
@@ -132,10 +134,12 @@ export function MapMarker({
   ...marker
 }: MapMarkerProps) {
   const height = image ? Image.resolveAssetSource(image).height : 0;
-  const isDrawn = useIsDrawn(image);
+  const isDrawn = useIsDrawn(image ?? children);
   const isNamed = use(AreNamed);
   return (
     <Marker
+      // Android's map takes the height of a new marker only.
+      key={operatingSystem === 'android' ? marker.zIndex : undefined}
       {...marker}
       image={image}
       identifier={identifier}
@@ -155,13 +159,13 @@ export function MapMarker({
  * The map copies a marker's look at every frame as long as it is told to. On iPhones Google's map
  * can only be told to stop once the marker stands on it.
  */
-function useIsDrawn(image: ImageRequireSource | undefined): boolean {
-  const [drawn, setDrawn] = useState<{ image: typeof image }>();
+function useIsDrawn(look: ReactNode): boolean {
+  const [drawn, setDrawn] = useState<{ look: ReactNode }>();
   useEffect(() => {
-    const timer = setTimeout(() => setDrawn({ image }), DRAWING_TIME);
+    const timer = setTimeout(() => setDrawn({ look }), DRAWING_TIME);
     return () => clearTimeout(timer);
-  }, [image]);
-  return drawn !== undefined && drawn.image === image;
+  }, [look]);
+  return drawn !== undefined && drawn.look === look;
 }
 
 export function MapShape({ identifier: _, name: __, onPress, ...shape }: MapShapeProps) {

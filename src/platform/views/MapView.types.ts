@@ -28,6 +28,8 @@ export interface MapViewProps {
   showsMyLocationButton?: boolean;
   /** Without gestures the map is a picture, and a tap on it reaches the views around it. */
   gesturesEnabled?: boolean;
+  /** Can't be tilted, which would lay another place in its middle than it reports. */
+  staysFlat?: boolean;
   /** A move has ended. `byGesture` is false when a new `region` caused it. */
   onRegionChangeEnd?: (region: MapRegion, byGesture: boolean) => void;
   style?: StyleProp<ViewStyle>;

@@ -17,6 +17,9 @@ const TRAVEL_TIME = 0.4;
 /** On each side, as a part of the map's size. */
 const DRAWN_BEYOND = 0.5;
 
+/** In milliseconds: so long after the first tap of two the second may come. */
+const DOUBLE_TAP_TIME = 500;
+
 /** In milliseconds: longer than a busy browser needs to end a zoom. */
 const ZOOM_TIME = 5000;
 
@@ -35,6 +38,7 @@ export class MapView extends Component<MapViewProps, MapViewState> {
   /** Who has begun the move that is going on. */
   private mover: 'app' | 'user' | null = null;
   private isAppStarting = false;
+  private lastLead = -Infinity;
   /** What the user's last move showed. */
   private reported: MapRegion | null = null;
 
@@ -76,10 +80,12 @@ export class MapView extends Component<MapViewProps, MapViewState> {
       // Who drags the map sees what is beyond its edges.
       renderer: leaflet.svg({ padding: DRAWN_BEYOND }),
     });
+    // Before the map and whatever lies on it.
+    element.addEventListener('dblclick', this.onDoubleClick, { capture: true });
     map.on('movestart', () => {
       this.mover = this.isAppStarting ? 'app' : 'user';
     });
-    map.on('moveend', () => this.onMoveEnd(regionOf(map.getBounds())));
+    map.on('moveend', () => this.onMoveEnd(regionOf(map)));
     this.setState({ parts: { leaflet, map } }, () => {
       this.switchGestures();
       this.show(this.props.region ?? DEFAULT_REGION, { travels: false });
@@ -113,6 +119,7 @@ export class MapView extends Component<MapViewProps, MapViewState> {
   private lead(move: (map: MapParts['map']) => void) {
     if (!this.state.parts) return;
     this.isAppStarting = true;
+    this.lastLead = performance.now();
     move(this.state.parts.map);
     this.isAppStarting = false;
   }
@@ -124,6 +131,14 @@ export class MapView extends Component<MapViewProps, MapViewState> {
     if (byUser) this.reported = region;
     this.props.onRegionChangeEnd?.(region, byUser);
   }
+
+  /** When the first tap has sent the map somewhere, the second stops it, and would zoom there. */
+  private readonly onDoubleClick = (event: MouseEvent) => {
+    const { region } = this.props;
+    if (!region || performance.now() - this.lastLead > DOUBLE_TAP_TIME) return;
+    event.stopPropagation();
+    this.show(region);
+  };
 
   private switchGestures() {
     const map = this.state.parts?.map;

@@ -17,17 +17,14 @@ export function boundsOf(region: MapRegion): Leaflet.LatLngBoundsLiteral {
   ];
 }
 
-export function regionOf(bounds: Leaflet.LatLngBounds): MapRegion {
-  const [south, west, north, east] = [
-    bounds.getSouth(),
-    bounds.getWest(),
-    bounds.getNorth(),
-    bounds.getEast(),
-  ];
+export function regionOf(map: Leaflet.Map): MapRegion {
+  // Not the middle of the latitudes, which lies lower on the screen.
+  const { lat, lng } = map.getCenter();
+  const bounds = map.getBounds();
   return {
-    latitude: (south + north) / 2,
-    longitude: (west + east) / 2,
-    latitudeDelta: north - south,
-    longitudeDelta: east - west,
+    latitude: lat,
+    longitude: lng,
+    latitudeDelta: bounds.getNorth() - bounds.getSouth(),
+    longitudeDelta: bounds.getEast() - bounds.getWest(),
   };
 }

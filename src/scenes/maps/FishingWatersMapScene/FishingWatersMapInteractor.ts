@@ -126,7 +126,9 @@ export class FishingWatersMapInteractor extends WaterMapInteractor<FishingWaters
         // The outline is only here.
         FishingWater.update(water, details);
         this.present();
-        if (this.selected === water) this.presenter.presentCard(water);
+        if (this.selected !== water) return;
+        this.presenter.presentCard(water);
+        if (!this.isMovedByUser) this.presenter.presentAboveCard(water);
       },
     );
   }
@@ -141,6 +143,7 @@ export class FishingWatersMapInteractor extends WaterMapInteractor<FishingWaters
   }
 
   private moveTo(bounds: Bounds | undefined) {
+    this.isMovedByUser = false;
     if (bounds) this.presenter.presentBounds(bounds);
     else this.presenter.presentRegion(defaultRegion);
     this.present();

@@ -1,3 +1,4 @@
+import type { FeatureCollection } from 'geojson';
 import type { County } from '@/data/models/County';
 import type { FishingWater } from '@/data/models/FishingWater';
 import type { Location } from '@/data/models/Location';
@@ -20,6 +21,7 @@ export namespace FishingWatersMapModels {
     location: Location;
     /** Of the county, in degrees. */
     width: number;
+    outline: FeatureCollection | undefined;
   }
 
   export interface Layers extends WaterMapModels.Layers {

@@ -96,10 +96,11 @@ function countyLayers(counties: County[]): Layers {
     }),
     // Those whose outlines are hardest to hit need their names most.
     names: smallestFirst(counties).flatMap(
-      ({ uuid, name, abbreviation = name, center, bounds }) => {
+      ({ uuid, name, abbreviation = name, center, bounds, geoJSON }) => {
         if (!uuid || !name || !abbreviation || !center) return [];
         const width = bounds ? Bounds.region(bounds).longitudeDelta : 0;
-        return [{ id: uuid, name, abbreviation, location: center, width }];
+        const outline = outlineOf(geoJSON);
+        return [{ id: uuid, name, abbreviation, location: center, width, outline }];
       },
     ),
     pins: [],

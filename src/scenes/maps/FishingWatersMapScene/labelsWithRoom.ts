@@ -1,3 +1,5 @@
+import { contains } from '@/data/local/polygons';
+import { Location } from '@/data/models/Location';
 import type { FishingWatersMapModels } from './FishingWatersMapModels';
 
 type Name = FishingWatersMapModels.Name;
@@ -6,21 +8,30 @@ interface Label extends Name {
   text: string;
 }
 
-/** In points, for the letters of the names. */
+/** In points, for the letters of the names, and of their abbreviations. */
 const LETTER_WIDTH = 7.5;
+const CAPITAL_WIDTH = 8;
 const LINE_HEIGHT = 15;
 
+/** The places around a name's own, in points, the nearest first. */
+const AROUND = placesAround({ reach: 40, step: 2 });
+
 /**
- * Names that don't fit their counties are abbreviated. Those that still cover one before them wait
- * until the map is nearer.
+ * Names that don't fit their counties are abbreviated. One that would cover another moves to the
+ * nearest free place of its county.
  */
 export function labelsWithRoom(names: Name[], pointsPerDegree: number): Label[] {
   const labels: Label[] = [];
   const hasRoom = (label: Label) =>
     !labels.some((other) => other.id !== label.id && isCovered(label, other, pointsPerDegree));
+  const findRoom = (label: Label) =>
+    AROUND.map((way) => moved(label, way, pointsPerDegree)).find(
+      (place) => hasRoom(place) && isAtHome(place),
+    );
   for (const name of names) {
     const label = { ...name, text: name.abbreviation };
-    if (hasRoom(label)) labels.push(label);
+    const place = hasRoom(label) ? label : findRoom(label);
+    if (place) labels.push(place);
   }
   for (const label of labels) {
     const fits = label.name.length * LETTER_WIDTH <= label.width * pointsPerDegree;
@@ -31,10 +42,39 @@ export function labelsWithRoom(names: Name[], pointsPerDegree: number): Label[] 
 }
 
 function isCovered(one: Label, other: Label, pointsPerDegree: number): boolean {
-  const widthOfBoth = ((one.text.length + other.text.length) * LETTER_WIDTH) / 2;
+  const reach = (widthOf(one) + widthOf(other)) / 2;
   const across = Math.abs(one.location.longitude - other.location.longitude) * pointsPerDegree;
   const down =
     (Math.abs(one.location.latitude - other.location.latitude) * pointsPerDegree) /
     one.location.longitudeScale;
-  return across < widthOfBoth && down < LINE_HEIGHT;
+  return across < reach && down < LINE_HEIGHT;
+}
+
+function widthOf({ text, abbreviation }: Label): number {
+  return text.length * (text === abbreviation ? CAPITAL_WIDTH : LETTER_WIDTH);
+}
+
+function isAtHome({ outline, location }: Label): boolean {
+  const parts = outline?.features.map(({ geometry }) => geometry) ?? [];
+  return parts.some(
+    (part) =>
+      part.type === 'Polygon' &&
+      contains(part.coordinates, [location.longitude, location.latitude]),
+  );
+}
+
+function moved(label: Label, [x, y]: [x: number, y: number], pointsPerDegree: number): Label {
+  const { latitude, longitude, longitudeScale } = label.location;
+  const location = new Location(
+    latitude + (y * longitudeScale) / pointsPerDegree,
+    longitude + x / pointsPerDegree,
+  );
+  return { ...label, location };
+}
+
+function placesAround({ reach, step }: { reach: number; step: number }): [x: number, y: number][] {
+  const steps = Array.from({ length: (2 * reach) / step + 1 }, (_, index) => index * step - reach);
+  return steps
+    .flatMap((x) => steps.map((y): [number, number] => [x, y]))
+    .sort((one, other) => Math.hypot(...one) - Math.hypot(...other));
 }

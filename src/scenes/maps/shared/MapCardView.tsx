@@ -18,6 +18,9 @@ const { colors, fonts, images } = ApplicationStyle;
 
 /** Floats above the foot of a map and says what is selected there. */
 export class MapCardView extends ModelView<MapCardView, MapCardView.Props> {
+  /** How much of the map's foot it covers, in points, with some air above it. */
+  static readonly reach = 160;
+
   private readonly detailsButton = detailsButton(
     ApplicationLocalization.instance.detailsTitle,
     textStyle(colors.primaryDarker, fonts.bold, 13, 'center'),

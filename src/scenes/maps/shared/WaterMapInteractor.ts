@@ -50,7 +50,9 @@ export abstract class WaterMapInteractor<
   /** A pin was pressed. Pressed again, it brings back a card that was closed. */
   shouldSelect(id: string) {
     const entity = this.find(id);
-    if (entity) this.select(entity);
+    if (!entity) return;
+    this.select(entity);
+    this.presenter.presentAboveCard(entity);
   }
 
   shouldSwitch(items: WaterMapModels.ItemsChip) {
@@ -170,6 +172,7 @@ export abstract class WaterMapInteractor<
 export namespace WaterMapInteractor {
   export interface Presenter {
     presentCard(selected: WaterMapModels.Entity | undefined): void;
+    presentAboveCard(selected: WaterMapModels.Entity): void;
     presentStatus(isLoading: boolean, error: OperationError | undefined): void;
   }
 }

@@ -5,6 +5,7 @@ import { ApplicationLocalization } from '@/localization/ApplicationLocalization'
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { outlineOf } from '@/ui/shared/maps/outlineOf';
 import { EntityPresenter } from './EntityPresenter';
+import { MapCardView } from './MapCardView';
 import type { MapChipsView } from './MapChipsView';
 import type { WaterMapModels } from './WaterMapModels';
 
@@ -40,11 +41,15 @@ export class WaterMapPresenter<
   }
 
   presentCard(selected: WaterMapModels.Entity | undefined) {
-    const { card, map } = this.model;
+    const { card } = this.model;
     card.content = selected && this.entityPresenter.card(selected);
     card.viewInterface?.reload();
-    const [pin] = selected ? this.entityPresenter.pins(selected) : [];
-    if (pin) map.viewInterface?.uncover(pin.location);
+  }
+
+  /** Moves the map if the card covers the pin. */
+  presentAboveCard(selected: WaterMapModels.Entity) {
+    const [pin] = this.entityPresenter.pins(selected);
+    if (pin) this.model.map.viewInterface?.uncover(pin.location, MapCardView.reach);
   }
 
   protected presentLayers(layers: Layers) {

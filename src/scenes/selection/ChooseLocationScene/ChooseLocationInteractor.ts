@@ -43,8 +43,7 @@ export class ChooseLocationInteractor {
 
   /** The user has moved the map: from now on only what lies there counts. */
   shouldUpdateLocation(region: Region) {
-    const place = { location: new Location(region.latitude, region.longitude), region };
-    void this.lookAt(place, () => this.worker.fetchClosestFishingWater(place.location));
+    this.lookAround({ location: new Location(region.latitude, region.longitude), region });
   }
 
   shouldSelectFishingWater() {
@@ -80,11 +79,21 @@ export class ChooseLocationInteractor {
 
   // The water there
 
-  /** A water that was chosen before stays so, however far away it is. */
+  /** A water that was chosen before stays so, however far away it is, and an unknown one, too. */
   private lookAtAsked(place: ChooseLocationModels.Place) {
     const { fishingWaterId } = this.asked;
-    if (!fishingWaterId) return this.shouldUpdateLocation(place.region);
-    void this.lookAt(place, () => this.worker.fetchFishingWater(fishingWaterId), 'fishingWater');
+    if (fishingWaterId) {
+      void this.lookAt(place, () => this.worker.fetchFishingWater(fishingWaterId), 'fishingWater');
+    } else {
+      this.lookAround(place, fishingWaterId === null ? 'unknown' : undefined);
+    }
+  }
+
+  private lookAround(
+    place: ChooseLocationModels.Place,
+    selected?: ChooseLocationModels.Choice['selected'],
+  ) {
+    void this.lookAt(place, () => this.worker.fetchClosestFishingWater(place.location), selected);
   }
 
   private async lookAt(

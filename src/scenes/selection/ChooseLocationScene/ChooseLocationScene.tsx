@@ -54,6 +54,7 @@ export class ChooseLocationScene extends PushedScene<
           model={map}
           renderLayers={this.renderLayers}
           showsMyLocationButton
+          staysFlat
           onMove={(region) => interactor.shouldUpdateLocation(region)}
         >
           {this.renderTarget()}

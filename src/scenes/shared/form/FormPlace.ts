@@ -40,7 +40,8 @@ export class FormPlace {
 
   readonly shouldChooseLocation = () => {
     const { fishingWater, location, region } = this.form.details;
-    this.router.navigateToChooseLocation(this.askerId, fishingWater?.uuid, location, region);
+    const waterId = fishingWater?.uuid ?? (this.isChosenByHand ? null : undefined);
+    this.router.navigateToChooseLocation(this.askerId, waterId, location, region);
   };
 
   private readonly shouldUpdateLocation = (

@@ -15,17 +15,15 @@ const { constant } = ApplicationConstraints;
 const { colors, fonts } = ApplicationStyle;
 const { defaultRegion } = ApplicationLimits.Map;
 
-/** The part of the height that a card may cover. */
-const FOOT = 0.25;
-
 /** The map of a screen: what lies on it, and above it what is loading or went wrong. */
 export class MapCanvas<Layers> extends ModelView<MapCanvas<Layers>, MapCanvas.Props<Layers>> {
-  private width = 0;
+  private size = { width: 0, height: 0 };
   /** Where the map's shape differs from that of its region, it shows more. */
   private shown: { region: Region; of?: Region } | undefined;
+  private covered: { location: Location; foot: number; of?: Region } | undefined;
 
   private readonly onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
-    this.width = nativeEvent.layout.width;
+    this.size = nativeEvent.layout;
     this.reload();
   };
 
@@ -34,6 +32,7 @@ export class MapCanvas<Layers> extends ModelView<MapCanvas<Layers>, MapCanvas.Pr
     // So the map stays there, until the model is given another region.
     if (byUser) model.region = region;
     this.shown = { region, of: model.region };
+    this.liftPlace();
     this.reload();
     if (byUser) this.props.onMove?.(region);
   };
@@ -42,14 +41,23 @@ export class MapCanvas<Layers> extends ModelView<MapCanvas<Layers>, MapCanvas.Pr
     return this.shown?.of === this.props.model.region ? this.shown?.region : undefined;
   }
 
-  /** Moves a place up that lies at the foot of the map. */
-  uncover({ latitude }: Location) {
-    const region = this.shownRegion;
-    if (!region) return;
-    const lowest = region.latitude - region.latitudeDelta * (0.5 - FOOT);
-    if (latitude >= lowest) return;
-    this.props.model.region = { ...region, latitude: region.latitude + latitude - lowest };
+  /** Moves a place up that lies at the foot of the map, so many points high. */
+  uncover(location: Location, foot: number) {
+    this.covered = { location, foot, of: this.props.model.region };
+    this.liftPlace();
     this.reload();
+  }
+
+  /** A map that is still on its way has to arrive first. */
+  private liftPlace() {
+    const { covered, shownRegion: region } = this;
+    const { model } = this.props;
+    if (!covered || !region) return;
+    this.covered = undefined;
+    const { location, foot, of } = covered;
+    const lowest = region.latitude - region.latitudeDelta * (0.5 - foot / this.size.height);
+    if (of !== model.region || location.latitude >= lowest) return;
+    model.region = { ...region, latitude: region.latitude + location.latitude - lowest };
   }
 
   private renderNotice() {
@@ -70,7 +78,7 @@ export class MapCanvas<Layers> extends ModelView<MapCanvas<Layers>, MapCanvas.Pr
   }
 
   override render() {
-    const { model, renderLayers, showsMyLocationButton, children } = this.props;
+    const { model, renderLayers, showsMyLocationButton, staysFlat, children } = this.props;
     const { longitudeDelta } = this.shownRegion ?? model.region ?? defaultRegion;
     return (
       <View style={styles.canvas} onLayout={this.onLayout}>
@@ -80,10 +88,11 @@ export class MapCanvas<Layers> extends ModelView<MapCanvas<Layers>, MapCanvas.Pr
           region={model.region}
           showsUserLocation
           showsMyLocationButton={showsMyLocationButton}
+          staysFlat={staysFlat}
           onRegionChangeEnd={this.onRegionChangeEnd}
           style={StyleSheet.absoluteFill}
         >
-          {renderLayers(model.layers, this.width / longitudeDelta)}
+          {renderLayers(model.layers, this.size.width / longitudeDelta)}
         </MapView>
         {children}
         {this.renderNotice()}
@@ -118,6 +127,8 @@ export namespace MapCanvas {
     /** A degree of longitude has so many points. */
     renderLayers(layers: Layers, pointsPerDegree: number): ReactNode;
     showsMyLocationButton?: boolean;
+    /** For maps whose middle is what counts. */
+    staysFlat?: boolean;
     /** The user has moved the map. */
     onMove?(region: Region): void;
     /** Lies above the map. */
