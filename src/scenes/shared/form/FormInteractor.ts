@@ -87,7 +87,7 @@ export abstract class FormInteractor<Details extends object> {
 
   /** For a row that shows one detail. */
   shouldUpdate<Name extends keyof Details>(name: Name, value: Details[Name]) {
-    if (!this.work.isBusy) this.learn({ ...this.details, [name]: value });
+    this.change({ ...this.details, [name]: value });
   }
 
   /** What the app has found out by itself: it belongs to what is being saved. */
