@@ -1,5 +1,6 @@
 import { mkdir, writeFile } from 'node:fs/promises';
 import { COUNTIES, makeCounty } from './geodata/counties';
+import { findCourse } from './geodata/courses';
 import { makeDatabase } from './geodata/database';
 import { facts } from './geodata/facts';
 import { readLakes, readRivers } from './geodata/places';
@@ -11,7 +12,10 @@ import { WaterMaker } from './geodata/WaterMaker';
 async function makeGeodata(): Promise<void> {
   const shores = await readShores();
   const { waterPieces, countyPolygons } = await readSources();
-  const counties = COUNTIES.map((county) => makeCounty(county, countyPolygons));
+  const danube = readRivers()
+    .filter(({ name }) => name.startsWith('Dunărea'))
+    .flatMap(({ past }) => findCourse(past, waterPieces));
+  const counties = COUNTIES.map((county) => makeCounty(county, countyPolygons, danube));
   const maker = new WaterMaker(shores, waterPieces, counties);
   const lakes = readLakes('lakes.csv').map((lake) => maker.makeLake(lake, false));
   const waters = [

@@ -1,4 +1,14 @@
-import { boxOf, type Box, type Geometry, type Polygon, type Position } from './geometry';
+import {
+  boxOf,
+  closest,
+  distanceInMetres,
+  simplified,
+  withShortEdges,
+  type Box,
+  type Geometry,
+  type Polygon,
+  type Position,
+} from './geometry';
 import { stableId } from './stableId';
 
 interface CountyName {
@@ -16,10 +26,18 @@ export interface County extends CountyName {
   outline: Geometry[];
 }
 
-export function makeCounty(names: CountyName, polygons: Map<string, Polygon>): County {
+/** So far beside the Danube the map data draws the border that runs in it, in metres. */
+const ROUGHNESS = 5_000;
+
+export function makeCounty(
+  names: CountyName,
+  polygons: Map<string, Polygon>,
+  danube: Position[],
+): County {
   // The map data's own code for Bucharest.
-  const polygon = polygons.get(names.abbreviation === 'B' ? 'BI' : names.abbreviation);
-  if (!polygon) throw new Error(`No outline of ${names.name}`);
+  const rough = polygons.get(names.abbreviation === 'B' ? 'BI' : names.abbreviation);
+  if (!rough) throw new Error(`No outline of ${names.name}`);
+  const polygon = rough.map((border) => along(danube, border));
   const box = boxOf(polygon.flat());
   return {
     centre: [(box.west + box.east) / 2, (box.south + box.north) / 2],
@@ -29,6 +47,20 @@ export function makeCounty(names: CountyName, polygons: Map<string, Polygon>): C
     box,
     outline: [{ type: 'Polygon', coordinates: polygon }],
   };
+}
+
+/** Lays the parts of a border that run beside the river into it. */
+function along(river: Position[], border: Position[]): Position[] {
+  const { west, south, east, north } = boxOf(border);
+  const near = river.filter(
+    ([x, y]) => x > west - 0.1 && x < east + 0.1 && y > south - 0.1 && y < north + 0.1,
+  );
+  if (near.length === 0) return border;
+  const line = withShortEdges(border, 500).map((place) => {
+    const bank = closest(near, place);
+    return bank && distanceInMetres(bank, place) < ROUGHNESS ? bank : place;
+  });
+  return simplified(line, 50);
 }
 
 export const COUNTIES: readonly CountyName[] = [
