@@ -23,10 +23,10 @@ export function textAt(fields: Fields | null, path: string): string | null {
   return typeof value === 'string' ? value : null;
 }
 
-/** An id that may become a part of a path: the app could have sent anything. */
+/** An id that may become a part of a path: the app could have sent anything, of any length. */
 export function idAt(fields: Fields | null, path: string): string | null {
   const id = textAt(fields, path);
-  return id && /^[\w-]+$/.test(id) ? id : null;
+  return id && /^[\w-]{1,1500}$/.test(id) ? id : null;
 }
 
 export function numberAt(fields: Fields | null, path: string): number {

@@ -111,6 +111,8 @@ it('takes only texts for names, and none without end', async () => {
   });
   expect(found(`users/${uid}`)).toMatchObject({ lastName: null, username: 'vio\ufffd' });
   expect(Number(found(`users/${uid}`)?.createdAt)).toBeGreaterThan(0);
+  const endlessLike = { ...likeBy('ion'), uuid: 'o'.repeat(50_000) };
+  await expect(call('ion', 'callableCreateLike', endlessLike)).rejects.toThrow('noUuid');
 });
 
 it.each([
