@@ -149,6 +149,12 @@ describe('queries', () => {
     await expect(everywhere).rejects.toMatchObject({ code: 'invalid-argument' });
   });
 
+  test('with more than 30 values to choose from are refused', async () => {
+    const weights = Array.from({ length: 31 }, (_, weight) => weight);
+    const found = getDocs(query(collection(ana.firestore, 'fish'), where('weight', 'in', weights)));
+    await expect(found).rejects.toMatchObject({ code: 'invalid-argument' });
+  });
+
   test('the next page begins after a document', async () => {
     const byWeight = query(collection(ana.firestore, 'fish'), orderBy('weight'), limit(2));
     const { docs } = await getDocs(byWeight);

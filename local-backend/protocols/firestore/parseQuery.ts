@@ -1,7 +1,14 @@
 import { z } from 'zod';
 import { checkCollectionPath } from '../../database/documentPaths';
 import { type FieldPath, parseFieldPath } from '../../database/fieldPaths';
-import { type Cursor, type Filter, OPERATORS, type Order, type Query } from '../../database/Query';
+import {
+  type Cursor,
+  type Filter,
+  itemsOf,
+  OPERATORS,
+  type Order,
+  type Query,
+} from '../../database/Query';
 import { NAME_FIELD } from '../../database/StoredDocument';
 import type { WireValue } from '../../database/wireValues';
 import { pathOf } from './names';
@@ -10,8 +17,16 @@ import { parseValue } from './parseValue';
 const field = z.object({ fieldPath: z.string().transform(parseFieldPath) });
 const value = z.unknown().transform((json) => parseValue(json));
 
+/** The cloud's own limit. */
+const MOST_CHOICES = 30;
+
 const comparison = z
   .object({ fieldFilter: z.object({ field, op: z.enum(OPERATORS), value }) })
+  .refine(
+    ({ fieldFilter: { op, value } }) =>
+      !['IN', 'ARRAY_CONTAINS_ANY'].includes(op) || itemsOf(value).length <= MOST_CHOICES,
+    `A query has at most ${MOST_CHOICES} values to choose from`,
+  )
   .transform(({ fieldFilter: { field, op, value } }) => filterOf(field.fieldPath, op, value));
 
 /** How the SDK asks for `== null` and `!= null`. */
