@@ -1,3 +1,4 @@
+import { isOnEarth } from '@/data/models/Location';
 import type { Fields, Position, Value } from './records';
 import type { WireFields, WireValue } from './wireValues';
 
@@ -61,11 +62,6 @@ function isPosition(value: Position | { [field: string]: Value }): value is Posi
     Object.keys(value).length === 2 &&
     isOnEarth({ latitude, longitude })
   );
-}
-
-/** Phones can't read any other position. */
-export function isOnEarth({ latitude, longitude }: Position): boolean {
-  return Math.abs(latitude) <= 90 && Math.abs(longitude) <= 180;
 }
 
 function timestampOf(date: Date): string {

@@ -1,5 +1,5 @@
+import { isOnEarth } from '@/data/models/Location';
 import { checkDocumentPath } from '../../database/documentPaths';
-import { isOnEarth } from '../../database/plainValues';
 import type { WireFields, WireValue } from '../../database/wireValues';
 import { RequestError } from '../../RequestError';
 import { pathOf } from './names';

@@ -26,5 +26,10 @@ export class Location {
   }
 }
 
+/** Maps fail at any other position. */
+export function isOnEarth(position: { latitude: number; longitude: number }): boolean {
+  return Math.abs(position.latitude) <= 90 && Math.abs(position.longitude) <= 180;
+}
+
 const toDegrees = (radians: number) => (radians * 180) / Math.PI;
 const toRadians = (degrees: number) => (degrees * Math.PI) / 180;

@@ -1,6 +1,6 @@
 import { Bounds } from './Bounds';
 import { Image } from './Image';
-import { Location } from './Location';
+import { isOnEarth, Location } from './Location';
 
 // How documents are read. What is missing or of the wrong kind never makes a record unreadable.
 
@@ -38,7 +38,7 @@ export function parseLocation(value: unknown): Location | undefined {
   const latitude = parseUndefinedNumber(asMap(value)?.latitude);
   const longitude = parseUndefinedNumber(asMap(value)?.longitude);
   if (latitude === undefined || longitude === undefined) return undefined;
-  return new Location(latitude, longitude);
+  return isOnEarth({ latitude, longitude }) ? new Location(latitude, longitude) : undefined;
 }
 
 export function parseBounds(value: unknown): Bounds | undefined {

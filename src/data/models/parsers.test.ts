@@ -42,6 +42,8 @@ test.each<[string, unknown, unknown]>([
   ['a geographic point', parseLocation(new GeoPoint(47.15, 27.59)), iasi],
   ['a plain position', parseLocation({ latitude: 47.15, longitude: 27.59 }), iasi],
   ['half a position', parseLocation({ latitude: 47.15 }), undefined],
+  ['a position off the earth', parseLocation({ latitude: 9999, longitude: 27.59 }), undefined],
+  ['a position that is none', parseLocation({ latitude: NaN, longitude: 27.59 }), undefined],
   [
     'a rectangle',
     parseBounds({ northEast: new GeoPoint(47.15, 27.59), southWest: iasi }),
