@@ -3,7 +3,12 @@ import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
 import { colors } from './src/ui/kit/styles/colors';
 import { blockedPermissions } from './tools/expo/blockedPermissions';
-import { buildValues, firebaseProject, withoutEmptyValues } from './tools/expo/buildValues';
+import {
+  buildValues,
+  firebaseProject,
+  localBackend,
+  withoutEmptyValues,
+} from './tools/expo/buildValues';
 import { plugins } from './tools/expo/plugins';
 import { withLightLook } from './tools/expo/withLightLook';
 import { withOtherApps } from './tools/expo/withOtherApps';
@@ -62,7 +67,7 @@ const config: ExpoConfig = {
   extra: {
     values,
     firebase: firebaseProject(env),
-    localBackend: env.LOCAL_BACKEND_URL,
+    localBackend: localBackend(env),
     hasGoogleServices,
     hasGoogleMaps: Boolean(env.GOOGLE_MAPS_IOS_KEY),
   },

@@ -1,4 +1,4 @@
-import { copyFileSync, cpSync, mkdtempSync, rmSync, symlinkSync } from 'node:fs';
+import { copyFileSync, cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { type Outcome, runCommand } from '../build/command';
@@ -18,7 +18,7 @@ const LEFT_OUT = new Set([
 ]);
 
 /** The values that a build may have. */
-export const NATIVE_PROJECTS = ['every service', 'no value', 'an unfilled .env'] as const;
+export const NATIVE_PROJECTS = ['every service', 'the local backend', 'an unfilled .env'] as const;
 
 /** Generates both native projects, with every plugin, in a copy of the project, and looks at them. */
 export async function generateNativeProjects(
@@ -35,18 +35,28 @@ export async function generateNativeProjects(
       copyFileSync('.env.example', path.join(copy, '.env'));
     }
     const hasServices = values === 'every service';
-    const services = hasServices ? sampleServices(copy) : {};
+    const isLocal = values === 'the local backend';
+    const environment: Record<string, string> = {
+      ...(hasServices && sampleServices(copy)),
+      ...(isLocal && { LOCAL_BACKEND_URL: 'http://192.168.1.10:8080' }),
+    };
     const expo = path.resolve('node_modules/expo/bin/cli');
     const outcome = await runCommand(
       process.execPath,
       [expo, 'prebuild', '--no-install', '--clean', '--platform', 'all'],
-      { folder: copy, environment: { ...services, CI: '1' } },
+      { folder: copy, environment: { ...environment, CI: '1' } },
     );
     if (!outcome.succeeded) return outcome;
     const unused = unusedPermissions(copy).map((name) => `Nothing in the app uses ${name}.`);
     const faults = [...(await iphoneFaults(copy, hasServices)), ...unused];
+    if (takesPlainHttp(copy) !== isLocal) faults.push('Android takes plain HTTP, or has to.');
     return { succeeded: faults.length === 0, output: faults.join('\n') };
   } finally {
     rmSync(copy, { recursive: true, force: true });
   }
+}
+
+function takesPlainHttp(project: string): boolean {
+  const manifest = path.join(project, 'android/app/src/main/AndroidManifest.xml');
+  return readFileSync(manifest, 'utf8').includes('usesCleartextTraffic="true"');
 }

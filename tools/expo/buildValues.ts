@@ -43,12 +43,18 @@ export function buildValues(environment: Environment): Record<string, string> {
   return Object.fromEntries(KEYS.map((key) => [key, environment[key] || others[key] || '']));
 }
 
+/** Absent in a build for a project in the cloud. */
+export function localBackend(environment: Environment): string | undefined {
+  return environment.FIREBASE_PROJECT_ID ? undefined : environment.LOCAL_BACKEND_URL;
+}
+
 /** What follows from the local backend's address. */
-function localValues({ FIREBASE_PROJECT_ID, LOCAL_BACKEND_URL }: Environment): Environment {
-  if (FIREBASE_PROJECT_ID || !LOCAL_BACKEND_URL) return {};
+function localValues(environment: Environment): Environment {
+  const address = localBackend(environment);
+  if (!address) return {};
   return {
     LUMARO_ENVIRONMENT: 'development',
-    LUMARO_FIREBASE_STORAGE_BASE_URL: new URL('/files', LOCAL_BACKEND_URL).href,
+    LUMARO_FIREBASE_STORAGE_BASE_URL: new URL('/files', address).href,
     LUMARO_FIREBASE_STORAGE_BUCKET_NAME: 'lumaro-local.appspot.com',
   };
 }

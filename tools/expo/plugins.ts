@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { localBackend } from './buildValues';
 
 type Plugins = NonNullable<ExpoConfig['plugins']>;
 type Environment = Record<string, string | undefined>;
@@ -77,7 +78,14 @@ export function plugins(
     // Firebase's packages for iPhones link dynamically and bring Google's libraries as Swift
     // packages; Google's sign-in has to take them from there, or they are in the app twice.
     // Apps built with Xcode 27 end at launch without UIKit's scenes, which Expo 58 has by itself.
-    ['expo-build-properties', { ios: { useFrameworks: 'dynamic', enableSceneSupport: true } }],
+    [
+      'expo-build-properties',
+      {
+        ios: { useFrameworks: 'dynamic', enableSceneSupport: true },
+        // The local backend speaks plain HTTP, which Android takes from debug builds alone.
+        android: { usesCleartextTraffic: Boolean(localBackend(environment)) },
+      },
+    ],
     ['@react-native-google-signin/google-signin', { iosDependencyManager: 'spm' }],
     ...(hasGoogleServices ? FIREBASE : []),
     facebook(environment),
