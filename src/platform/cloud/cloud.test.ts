@@ -1,8 +1,10 @@
+import { FirebaseError } from 'firebase/app';
 import { observeInternetReturn } from '@/platform/internet';
 import { setConnected } from '../../../tests/support/netInfo';
 import { useLocalBackend } from '../../../tests/support/useLocalBackend';
 import { currentAccount, sendPasswordReset, signInWithEmail, signUpWithEmail } from './accounts';
 import { callFunction } from './callables';
+import { getCloud } from './cloud';
 import type { CloudError } from './CloudError';
 import { AnswerLimit } from './connection';
 import {
@@ -344,6 +346,14 @@ test('what was given up while a new token was on its way is not sent any more', 
   backend.server.flags.delay = 0;
   Object.assign(AnswerLimit, limits);
   expect(sent.filter((address) => /:commit|\/note/.test(address))).toEqual([]);
+});
+
+test('who gets no new token for want of a signal is told that there is no connection', async () => {
+  const { currentUser } = getCloud().auth;
+  if (!currentUser) throw new Error('Nobody is signed in.');
+  const noSignal = new FirebaseError('auth/network-request-failed', '');
+  jest.spyOn(currentUser, 'getIdToken').mockRejectedValueOnce(noSignal);
+  await expect(setDocument('late/l2', { weight: 1 })).rejects.toMatchObject(unavailable);
 });
 
 test('a sign-in that is answered too late signs nobody in', async () => {

@@ -14,6 +14,7 @@ export function documentError(error: unknown): unknown {
 
 export function accountError(error: unknown): unknown {
   if (!(error instanceof FirebaseError)) return error;
+  if (error.code === 'auth/network-request-failed') return connectionLost();
   return new CloudError(error.code, error.message);
 }
 
