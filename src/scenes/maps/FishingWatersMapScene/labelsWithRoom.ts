@@ -24,10 +24,16 @@ export function labelsWithRoom(names: Name[], pointsPerDegree: number): Label[] 
   const labels: Label[] = [];
   const hasRoom = (label: Label) =>
     !labels.some((other) => other.id !== label.id && isCovered(label, other, pointsPerDegree));
-  const findRoom = (label: Label) =>
-    AROUND.map((way) => moved(label, way, pointsPerDegree)).find(
-      (place) => hasRoom(place) && isAtHome(place),
-    );
+  const findRoom = (label: Label) => {
+    // Further away are other counties: on a small map nearly everywhere.
+    const reach = label.width * pointsPerDegree;
+    for (const way of AROUND) {
+      if (Math.hypot(...way) > reach) return undefined;
+      const place = moved(label, way, pointsPerDegree);
+      if (hasRoom(place) && isAtHome(place)) return place;
+    }
+    return undefined;
+  };
   for (const name of names) {
     const label = { ...name, text: name.abbreviation };
     const place = hasRoom(label) ? label : findRoom(label);
