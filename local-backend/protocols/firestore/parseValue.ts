@@ -28,6 +28,7 @@ export function parseFields(json: unknown, depth = 0): WireFields {
 
 /** `depth`: in how many maps and lists the value stands. */
 export function parseValue(json: unknown, depth = 0): WireValue {
+  if (depth > MAXIMUM_DEPTH) throw invalid(`Values are nested deeper than ${MAXIMUM_DEPTH} levels`);
   const entries = Object.entries(objectOf(json));
   const [kind, content] = entries[0] ?? [];
   if (entries.length !== 1) throw invalid(`A value has one kind, not ${entries.length}`);
@@ -70,19 +71,14 @@ export function parseValue(json: unknown, depth = 0): WireValue {
     case 'arrayValue': {
       const { values = [] } = objectOf(content);
       if (!Array.isArray(values)) break;
-      const items = values.map((value) => parseValue(value, oneDeeper(depth)));
+      const items = values.map((value) => parseValue(value, depth + 1));
       if (items.some((item) => 'arrayValue' in item)) throw invalid('A list holds no other lists');
       return { arrayValue: { values: items } };
     }
     case 'mapValue':
-      return { mapValue: { fields: parseFields(objectOf(content).fields, oneDeeper(depth)) } };
+      return { mapValue: { fields: parseFields(objectOf(content).fields, depth + 1) } };
   }
   throw invalid(`${JSON.stringify(content)?.slice(0, 50)} is no ${kind}`);
-}
-
-function oneDeeper(depth: number): number {
-  if (depth < MAXIMUM_DEPTH) return depth + 1;
-  throw invalid(`Values are nested deeper than ${MAXIMUM_DEPTH} levels`);
 }
 
 export function checkName(name: string): string {

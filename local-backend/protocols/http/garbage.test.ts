@@ -17,8 +17,8 @@ function writing(name: string, fields: object): string {
   return JSON.stringify({ writes: [{ update: { name: `${root}/${name}`, fields } }] });
 }
 
-function adding(fieldPath: string, value: object): string {
-  const updateTransforms = [{ fieldPath, appendMissingElements: { values: [value] } }];
+function adding(fieldPath: string, ...values: object[]): string {
+  const updateTransforms = [{ fieldPath, appendMissingElements: { values } }];
   return JSON.stringify({ writes: [{ update: { name: `${root}/a/b` }, updateTransforms }] });
 }
 
@@ -39,6 +39,13 @@ test.each<[name: string, path: string, body: string, status: number, message: Re
   ['a bottomless value', `${documents}:commit`, writing('a/b', { c: nested(999) }), 400, /deeper/],
   ['no value, for a list', `${documents}:commit`, adding('c', { bytesValue: '%' }), 400, /no byt/],
   ['a reserved name', `${documents}:commit`, adding('c.__d__', nested(0)), 400, /__d__/],
+  [
+    'an empty list too deep down',
+    `${documents}:commit`,
+    adding(`a${'.a'.repeat(21)}`),
+    400,
+    /deeper/,
+  ],
   [
     'a list too deep down',
     `${documents}:commit`,
