@@ -16,10 +16,8 @@ import { signIn } from './support/signIn';
 
 useLocalBackend({ backend: lumaroBackend }, loadSampleWorld);
 
-/** Something for every screen, if only an id behind which it finds nothing. */
+/** Something for every screen. */
 const params: Record<string, unknown> = {
-  type: 'catch',
-  entityType: 'catch',
   entity: { type: 'catch', id: 'c1' },
   askerId: 'asker',
   selectedIds: [],
@@ -37,19 +35,28 @@ beforeAll(async () => {
   await SQLManager.instance.setupDatabase();
   User.currentUser = await TaskConfigurator.instance.userTask().fetchUser(userId);
   const firstOf = async (collection: string) => (await readQuery({ collection, limit: 1 }))[0]?.id;
-  const catchId = await firstOf('catches');
-  Object.assign(params, { userId, catchId, id: catchId, entityId: catchId });
+  params.userId = userId;
+  params.catchId = await firstOf('catches');
   params.postId = await firstOf('user_posts');
   params.fishingWaterId = await firstOf('fishing_waters');
   params.fishingSpotId = await firstOf('fishing_spots');
 });
+
+/** Several screens call it the same, whatever they are about. */
+function subjectOf(name: SceneTag) {
+  const about = (type: string, id: unknown) => ({ type, id, entityType: type, entityId: id });
+  if (/^(Catches|Posts|FishingSpots|Follow)/.test(name)) return about('user', params.userId);
+  if (name.includes('Post')) return about('user_post', params.postId);
+  if (name.includes('Review')) return about('fishing_spot', params.fishingSpotId);
+  return about('catch', params.catchId);
+}
 
 test.each(mainScenes.map(({ name }) => name))('%s opens', async (name) => {
   const navigator = (
     <StackNavigator
       key={name}
       initialRouteName={SceneTag.SearchUsersScene}
-      openedRoute={{ name, params }}
+      openedRoute={{ name, params: { ...params, ...subjectOf(name) } }}
       scenes={mainScenes}
     />
   );
