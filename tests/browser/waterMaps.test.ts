@@ -182,6 +182,8 @@ test.each([
       const parameters = { fishingWaterId: snagov.uuid, catchId: 'older 24' };
       const page = await openMap('FishingWaterMapScene', parameters);
       await pin(page, snagov.uuid).waitFor();
+      // It comes with a later page.
+      app.server.flags.delay = 3000;
       return page;
     },
   ],
@@ -191,7 +193,7 @@ test.each([
       const parameters = { isPrivate: false, selectedCountyId: countyOf(snagov) };
       const page = await openMap('FishingWatersMapScene', parameters);
       await pin(page, snagov.uuid).waitFor();
-      app.server.flags.delay = 1500;
+      app.server.flags.delay = 3000;
       await pin(page, snagov.uuid).click({ force: true });
       return page;
     },
@@ -204,6 +206,7 @@ test.each([
   await dragMap(page, 180 - x, 700 - y, { x: 60, y: 250 });
   const place = await placeOf(page, snagov.uuid);
   expect(await button(page, texts['Details.title']).count()).toBe(0);
+  app.server.flags.delay = 0;
   await button(page, texts['Details.title']).waitFor();
   await comesToRest(pin(page, snagov.uuid));
   expect(await placeOf(page, snagov.uuid)).toEqual(place);
