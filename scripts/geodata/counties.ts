@@ -1,6 +1,8 @@
 import {
+  between,
   boxOf,
   closest,
+  contains,
   distanceInMetres,
   simplified,
   withShortEdges,
@@ -27,7 +29,7 @@ export interface County extends CountyName {
 }
 
 /** So far beside the Danube the map data draws the border that runs in it, in metres. */
-const ROUGHNESS = 5_000;
+const ROUGHNESS = 10_000;
 
 export function makeCounty(
   names: CountyName,
@@ -37,7 +39,8 @@ export function makeCounty(
   // The map data's own code for Bucharest.
   const rough = polygons.get(names.abbreviation === 'B' ? 'BI' : names.abbreviation);
   if (!rough) throw new Error(`No outline of ${names.name}`);
-  const polygon = rough.map((border) => along(danube, border));
+  const land = [...polygons.values()];
+  const polygon = rough.map((border) => along(danube, border, land));
   const box = boxOf(polygon.flat());
   return {
     centre: [(box.west + box.east) / 2, (box.south + box.north) / 2],
@@ -49,8 +52,8 @@ export function makeCounty(
   };
 }
 
-/** Lays the parts of a border that run beside the river into it. */
-function along(river: Position[], border: Position[]): Position[] {
+/** Lays the parts of a border that run beside the river, with no land between, into it. */
+function along(river: Position[], border: Position[], land: Polygon[]): Position[] {
   const { west, south, east, north } = boxOf(border);
   const near = river.filter(
     ([x, y]) => x > west - 0.1 && x < east + 0.1 && y > south - 0.1 && y < north + 0.1,
@@ -58,7 +61,9 @@ function along(river: Position[], border: Position[]): Position[] {
   if (near.length === 0) return border;
   const line = withShortEdges(border, 500).map((place) => {
     const bank = closest(near, place);
-    return bank && distanceInMetres(bank, place) < ROUGHNESS ? bank : place;
+    if (!bank || distanceInMetres(bank, place) > ROUGHNESS) return place;
+    const middle = between(bank, place, 0.5);
+    return land.some((county) => contains(county, middle)) ? place : bank;
   });
   return simplified(line, 50);
 }

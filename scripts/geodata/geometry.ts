@@ -114,7 +114,8 @@ export function rounded([longitude, latitude]: Position): Position {
   return [Number(longitude.toFixed(5)), Number(latitude.toFixed(5))];
 }
 
-function between([ax, ay]: Position, [bx, by]: Position, part: number): Position {
+/** From the first place to the second, so great a part of the way. */
+export function between([ax, ay]: Position, [bx, by]: Position, part: number): Position {
   return [ax + (bx - ax) * part, ay + (by - ay) * part];
 }
 
