@@ -9,7 +9,11 @@ export async function watchRenders(page: Page): Promise<() => Promise<string[]>>
   await page.addInitScript('globalThis.__name = (marked) => marked');
   await page.addInitScript(listenToReact);
   await page.reload();
-  return () => page.evaluate('drawnParts.splice(0)');
+  // React tells of what it has drawn a moment after it shows.
+  return () =>
+    page.evaluate(
+      'new Promise((tell) => requestAnimationFrame(() => setTimeout(() => tell(drawnParts.splice(0)))))',
+    );
 }
 
 /** How many components had to be drawn for all parts since `watchRenders`, or since the last call. */
