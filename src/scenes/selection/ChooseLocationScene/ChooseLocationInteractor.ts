@@ -43,7 +43,7 @@ export class ChooseLocationInteractor {
 
   /** The user has moved the map: from now on only what lies there counts. */
   shouldUpdateLocation(region: Region) {
-    this.lookAround({ location: new Location(region.latitude, region.longitude), region });
+    this.lookAround(region);
   }
 
   shouldSelectFishingWater() {
@@ -85,15 +85,14 @@ export class ChooseLocationInteractor {
     if (fishingWaterId) {
       void this.lookAt(place, () => this.worker.fetchFishingWater(fishingWaterId), 'fishingWater');
     } else {
-      this.lookAround(place, fishingWaterId === null ? 'unknown' : undefined);
+      this.lookAround(place.region, fishingWaterId === null ? 'unknown' : undefined);
     }
   }
 
-  private lookAround(
-    place: ChooseLocationModels.Place,
-    selected?: ChooseLocationModels.Choice['selected'],
-  ) {
-    void this.lookAt(place, () => this.worker.fetchClosestFishingWater(place.location), selected);
+  private lookAround(region: Region, selected?: ChooseLocationModels.Choice['selected']) {
+    const location = new Location(region.latitude, region.longitude);
+    const fetchClosest = () => this.worker.fetchClosestFishingWater(location);
+    void this.lookAt({ location, region }, fetchClosest, selected);
   }
 
   private async lookAt(
