@@ -8,10 +8,9 @@ import { type ListSource, pagesIn, pagesOf } from '@/scenes/shared/list/ListSour
 /** Finds out what there is to know about one fishing water. */
 export class WaterInfoWorker {
   private readonly task = TaskConfigurator.instance.fishingWaterTask();
-
   private readonly water: { fishingWaterId: string };
 
-  constructor(private readonly fishingWaterId: string) {
+  constructor(fishingWaterId: string) {
     this.water = { fishingWaterId };
   }
 
@@ -44,7 +43,7 @@ export class WaterInfoWorker {
   /** The water's own document is a list's only page. */
   private ofDocument<Item>(itemsOf: (water: FishingWater) => Item[]): ListSource<Item> {
     return pagesOf(async () => {
-      const water = await this.task.fetchFishingWater(this.fishingWaterId);
+      const water = await this.task.fetchFishingWater(this.water.fishingWaterId);
       return { items: itemsOf(water), isLast: true };
     });
   }
