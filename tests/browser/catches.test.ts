@@ -44,7 +44,7 @@ test('what its author edits shows at once, and the map stays where it is', async
 
   change({ weight: null, isPersonalRecord: true, images: [{ uuid: 'photo' }] });
   await page.getByText(texts['Record.title']).last().waitFor();
-  expect(await page.getByText('1,50 kg').count()).toBe(0);
+  await page.getByText('1,50 kg').waitFor({ state: 'detached' });
   expect(await map?.evaluate((element) => element.isConnected)).toBe(true);
 });
 
