@@ -1,4 +1,5 @@
 import { Keyboard } from 'react-native';
+import { redraw } from '@/ui/kit/base/redraw';
 import type { SignInFormModel } from './SignInFormModel';
 
 /** Shows what becomes of a form, each time in the one row concerned. */
@@ -8,19 +9,15 @@ export class SignInFormPresenter<Name extends string> {
   /** Without an error the text will do. */
   presentUpdateText(name: Name, text: string, error: string | undefined) {
     const row = this.model.rows.get(name);
-    if (!row) return;
-    Object.assign(row, { text, error, isAccepted: error === undefined });
-    row.viewInterface?.reload();
+    if (row) redraw(row, { text, error, isAccepted: error === undefined });
   }
 
   presentUpdateState(isDisabled: boolean) {
-    this.model.button.isDisabled = isDisabled;
-    this.model.button.viewInterface?.reload();
+    redraw(this.model.button, { isDisabled });
   }
 
   presentUpdateLoading(isLoading: boolean) {
-    this.model.button.isLoading = isLoading;
-    this.model.button.viewInterface?.reload();
+    redraw(this.model.button, { isLoading });
   }
 
   presentFocusKeyboard(name: Name) {

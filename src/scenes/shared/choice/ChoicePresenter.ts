@@ -1,3 +1,4 @@
+import { redraw } from '@/ui/kit/base/redraw';
 import type { HeldList } from '../list/HeldList';
 import { SearchPresenter } from '../search/SearchPresenter';
 import { ChoiceCell } from './ChoiceCell';
@@ -34,8 +35,6 @@ export abstract class ChoicePresenter<
   }
 
   presentChooseState(isDisabled: boolean) {
-    const { chooseButton } = this.model;
-    chooseButton.isDisabled = isDisabled;
-    chooseButton.viewInterface?.reload();
+    redraw(this.model.chooseButton, { isDisabled });
   }
 }

@@ -1,33 +1,27 @@
 import { Keyboard } from 'react-native';
+import { redraw } from '@/ui/kit/base/redraw';
 import type { FormModel } from './FormModel';
 
 export class FormPresenter<Details extends object> {
   constructor(private readonly model: FormModel<Details>) {}
 
   presentDetails(details: Details) {
-    this.model.rows.details = details;
-    this.model.rows.viewInterface?.reload();
+    redraw(this.model.rows, { details });
   }
 
   presentLoading(isLoading: boolean) {
-    this.model.rows.isLoading = isLoading;
-    this.model.rows.viewInterface?.reload();
+    redraw(this.model.rows, { isLoading });
   }
 
   /** What is missing stands above the button. */
   presentSaveState(isDisabled: boolean, missingText: string | undefined) {
-    const { saveButton } = this.model;
     const hasError = missingText !== undefined;
-    Object.assign(saveButton, { isDisabled, hasError, error: missingText });
-    saveButton.viewInterface?.reload();
+    redraw(this.model.saveButton, { isDisabled, hasError, error: missingText });
   }
 
   presentSaving(isSaving: boolean) {
-    const { rows, saveButton } = this.model;
     if (isSaving) Keyboard.dismiss();
-    rows.isSaving = isSaving;
-    rows.viewInterface?.reload();
-    saveButton.isLoading = isSaving;
-    saveButton.viewInterface?.reload();
+    redraw(this.model.rows, { isSaving });
+    redraw(this.model.saveButton, { isLoading: isSaving });
   }
 }

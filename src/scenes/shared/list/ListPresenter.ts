@@ -1,3 +1,4 @@
+import { redraw } from '@/ui/kit/base/redraw';
 import type { TabView } from '@/ui/kit/buttons/TabView';
 import { FlatListView } from '@/ui/kit/lists/FlatListView';
 import { showsSame } from '../showsSame';
@@ -32,7 +33,7 @@ export abstract class ListPresenter<
     const { isFetching, isAtEnd, error } = list;
     const items = list.visibleItems();
     this.forgetHiddenCells(items);
-    Object.assign(listView, {
+    redraw(listView, {
       displayedItems: items,
       isLoading: isFetching,
       noMoreItems: isAtEnd && this.noMoreItemsText !== undefined,
@@ -41,16 +42,13 @@ export abstract class ListPresenter<
       errorText: error?.localizedMessage(),
       showEmptyState: this.hasEmptyState && isAtEnd && items.length === 0,
     });
-    listView.viewInterface?.reload();
   }
 
   /** What is best in the other list stands at its top. */
   presentSelectedTab(index: number) {
     const { listView, tabView } = this.model;
     listView.viewInterface?.scrollToTop();
-    if (!tabView) return;
-    tabView.selectedAction = index;
-    tabView.viewInterface?.reload();
+    if (tabView) redraw(tabView, { selectedAction: index });
   }
 
   /** Redraws the rows in view that look different now, each by itself. */
@@ -58,10 +56,11 @@ export abstract class ListPresenter<
     this.forgetHiddenCells(items);
     for (const item of items) {
       const cell = this.cells.get(item);
-      const newCell = cell && this.newCell(item);
+      if (!cell) continue;
+      const newCell = this.newCell(item);
       if (showsSame(cell, newCell)) continue;
-      cell?.updateWith(newCell);
-      cell?.cellInterface?.reload();
+      cell.updateWith(newCell);
+      redraw(cell);
     }
   }
 
