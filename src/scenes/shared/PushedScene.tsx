@@ -1,30 +1,20 @@
-import { Component, createRef, type ReactNode } from 'react';
+import { createRef, type ReactNode } from 'react';
 import type { SceneTag } from '@/core/SceneTag';
 import type { SceneProps } from '@/navigation/SceneProps';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { KeyboardFrame } from '@/platform/views/KeyboardFrame';
 import type { ModalHosts } from '@/ui/kit/modals/ModalHosts';
 import { NavigationView } from '@/ui/kit/navigation/NavigationView';
 import { SceneFrame } from '@/ui/kit/navigation/SceneFrame';
+import { RoutedScene } from './RoutedScene';
 
 /** A screen that lies above others: a bar with the way back, and its content below. */
-export abstract class PushedScene<Tag extends SceneTag, Model> extends Component<
+export abstract class PushedScene<Tag extends SceneTag, Model> extends RoutedScene<
   SceneProps<Tag, Model>
 > {
   readonly modals = createRef<ModalHosts>();
-  protected readonly router: SceneRouter = new SceneRouter(this);
   protected abstract readonly bar: NavigationView.Model;
-  protected abstract readonly interactor: PushedScene.Interactor;
 
   protected abstract renderContent(): ReactNode;
-
-  override componentDidMount() {
-    this.interactor.shouldSetupScene();
-  }
-
-  override componentWillUnmount() {
-    this.interactor.shouldEndScene();
-  }
 
   /** The button at the end of the bar, where there is one. */
   protected onPressTrailingButton?(): void;
@@ -47,11 +37,4 @@ export abstract class PushedScene<Tag extends SceneTag, Model> extends Component
 
 export function newBar(title?: string): NavigationView.Model {
   return Object.assign(new NavigationView.Model(), { title });
-}
-
-export namespace PushedScene {
-  export interface Interactor {
-    shouldSetupScene(): void;
-    shouldEndScene(): void;
-  }
 }

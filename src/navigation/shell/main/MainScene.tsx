@@ -1,4 +1,4 @@
-import { Component, createRef } from 'react';
+import { type Component, createRef } from 'react';
 import { View } from 'react-native';
 import { SceneTag } from '@/core/SceneTag';
 import type { SceneProps, TabDelegate, TabProps } from '@/navigation/SceneProps';
@@ -6,6 +6,7 @@ import { FeedScene } from '@/scenes/feed/FeedScene/FeedScene';
 import { FishingWatersScene } from '@/scenes/fishingWaters/FishingWatersScene/FishingWatersScene';
 import { NotificationsScene } from '@/scenes/notifications/NotificationsScene/NotificationsScene';
 import { MyProfileScene } from '@/scenes/profiles/MyProfileScene/MyProfileScene';
+import { RoutedScene } from '@/scenes/shared/RoutedScene';
 import type { ModalHosts } from '@/ui/kit/modals/ModalHosts';
 import { SceneFrame } from '@/ui/kit/navigation/SceneFrame';
 import { MainInteractor } from './MainInteractor';
@@ -25,23 +26,15 @@ interface TabClass<Model> {
 }
 
 /** Where a signed-in user starts: four tabs, all of them alive at once, and the add menu. */
-export class MainScene extends Component<MainScene.Props> {
+export class MainScene extends RoutedScene<MainScene.Props> {
   static readonly TAG = SceneTag.MainScene;
 
   readonly modals = createRef<ModalHosts>();
-  private readonly router = new MainRouter(this);
-  private readonly interactor = new MainInteractor(
+  protected override readonly router = new MainRouter(this);
+  protected override readonly interactor = new MainInteractor(
     new MainPresenter(this.props.model, this.router),
     this.router,
   );
-
-  override componentDidMount() {
-    this.interactor.shouldSetupScene();
-  }
-
-  override componentWillUnmount() {
-    this.interactor.shouldEndScene();
-  }
 
   /** Each part redraws itself; drawn anew, the tabs would lose all that they hold. */
   override shouldComponentUpdate() {

@@ -4,14 +4,14 @@ import { Experience } from '@/data/models/Experience';
 import { User } from '@/data/models/User';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import type { SceneRouter } from '@/navigation/SceneRouter';
-import type { PushedScene } from '@/scenes/shared/PushedScene';
+import type { RoutedScene } from '@/scenes/shared/RoutedScene';
 import { showNotice } from '@/ui/shared/alerts/showNotice';
 import { UserPresenter } from '@/ui/shared/presenters/UserPresenter';
 
 const { ButtonName, ScreenName } = AnalyticsEvent;
 const { Type } = Experience;
 
-export class MyBadgesInteractor implements PushedScene.Interactor {
+export class MyBadgesInteractor implements RoutedScene.Interactor {
   private readonly analyticsManager = new AnalyticsManager();
 
   constructor(private readonly router: SceneRouter) {}

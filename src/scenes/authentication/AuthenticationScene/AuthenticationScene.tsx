@@ -1,7 +1,8 @@
-import { Component, createRef } from 'react';
+import { createRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { SceneTag } from '@/core/SceneTag';
 import type { SceneProps } from '@/navigation/SceneProps';
+import { RoutedScene } from '@/scenes/shared/RoutedScene';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { LogoImageView } from '@/ui/kit/images/LogoImageView';
 import type { ModalHosts } from '@/ui/kit/modals/ModalHosts';
@@ -19,7 +20,7 @@ import { PrimaryLargeImageTitleButton } from './PrimaryLargeImageTitleButton';
 const SOCIAL_TYPES = ['facebook', 'google', 'apple'] as const;
 
 /** Where everybody comes in: with a social account, a new one, or the one they have. */
-export class AuthenticationScene extends Component<
+export class AuthenticationScene extends RoutedScene<
   SceneProps<SceneTag.AuthenticationScene, AuthenticationModels.Model>
 > {
   static readonly TAG = SceneTag.AuthenticationScene;
@@ -27,15 +28,11 @@ export class AuthenticationScene extends Component<
 
   readonly modals = createRef<ModalHosts>();
   private readonly style = AuthenticationStyle.instance;
-  private readonly router = new AuthenticationRouter(this);
-  private readonly interactor = new AuthenticationInteractor(
+  protected override readonly router = new AuthenticationRouter(this);
+  protected override readonly interactor = new AuthenticationInteractor(
     new AuthenticationPresenter(this.props.model),
     this.router,
   );
-
-  override componentWillUnmount() {
-    this.interactor.shouldEndScene();
-  }
 
   private renderButtons() {
     const { model } = this.props;

@@ -1,11 +1,11 @@
 import { Configuration } from '@/core/Configuration';
 import type { SceneRouter } from '@/navigation/SceneRouter';
-import type { PushedScene } from '@/scenes/shared/PushedScene';
+import type { RoutedScene } from '@/scenes/shared/RoutedScene';
 import { Work } from '@/scenes/shared/Work';
 
 /** Signs somebody in, or whatever the form is about, one try at a time. */
 export abstract class SignInInteractor<Router extends SceneRouter = SceneRouter>
-  implements PushedScene.Interactor
+  implements RoutedScene.Interactor
 {
   protected readonly work: Work;
 

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { CardListView } from '@/scenes/shared/cards/CardListView';
 import { TabScene } from '@/scenes/shared/TabScene';
 import { TabView } from '@/ui/kit/buttons/TabView';
@@ -21,7 +20,7 @@ export class FeedScene extends TabScene<FeedModels.Model> {
   private readonly presenter = new FeedPresenter(this.props.model);
   protected readonly interactor = new FeedInteractor(
     this.presenter,
-    new SceneRouter(this),
+    this.router,
     this.props.delegate,
   );
 

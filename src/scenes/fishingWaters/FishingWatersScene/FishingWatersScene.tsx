@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import type { County } from '@/data/models/County';
 import type { FishingWater } from '@/data/models/FishingWater';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { ListView } from '@/scenes/shared/list/ListView';
 import { OnceShown } from '@/scenes/shared/OnceShown';
 import { TabScene } from '@/scenes/shared/TabScene';
@@ -25,7 +24,6 @@ import { FishingWatersStyle } from './FishingWatersStyle';
 export class FishingWatersScene extends TabScene<FishingWatersModels.Model> {
   static readonly Model = FishingWatersModels.Model;
 
-  private readonly router = new SceneRouter(this);
   private readonly presenter = new FishingWatersPresenter(this.props.model);
   protected readonly interactor = new FishingWatersInteractor(this.presenter, this.router);
 

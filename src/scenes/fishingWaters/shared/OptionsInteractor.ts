@@ -1,9 +1,9 @@
 import type { SceneRouter } from '@/navigation/SceneRouter';
-import type { PushedScene } from '@/scenes/shared/PushedScene';
+import type { RoutedScene } from '@/scenes/shared/RoutedScene';
 import type { OptionsModel } from './OptionsModel';
 
 /** Lets the user change to another option, which closes the screen. */
-export class OptionsInteractor<Type> implements PushedScene.Interactor {
+export class OptionsInteractor<Type> implements RoutedScene.Interactor {
   constructor(
     private readonly model: OptionsModel<Type>,
     private readonly router: SceneRouter,

@@ -19,7 +19,7 @@ import { NotificationsStyle } from './NotificationsStyle';
 export class NotificationsScene extends TabScene<NotificationsModels.Model> {
   static readonly Model = NotificationsModels.Model;
 
-  private readonly router = new NotificationsRouter(this);
+  protected override readonly router = new NotificationsRouter(this);
   private readonly presenter = new NotificationsPresenter(this.props.model);
   protected readonly interactor = new NotificationsInteractor(
     this.presenter,

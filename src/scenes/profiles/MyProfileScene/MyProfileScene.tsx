@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsEvent } from '@/core/managers/AnalyticsEvent';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
-import { SceneRouter } from '@/navigation/SceneRouter';
 import { DetailsView } from '@/scenes/shared/details/DetailsView';
 import { OnceShown } from '@/scenes/shared/OnceShown';
 import { TabScene } from '@/scenes/shared/TabScene';
@@ -25,7 +24,7 @@ export class MyProfileScene extends TabScene<MyProfileModels.Model> {
 
   protected override readonly interactor = new MyProfileInteractor(
     new MyProfilePresenter(this.props.model),
-    new SceneRouter(this),
+    this.router,
   );
 
   private readonly openLevel = () => this.interactor.shouldOpenBadges(ButtonName.cellUserLevel);

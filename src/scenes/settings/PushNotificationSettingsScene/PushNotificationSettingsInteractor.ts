@@ -1,13 +1,13 @@
 import { User } from '@/data/models/User';
 import type { SceneRouter } from '@/navigation/SceneRouter';
-import type { PushedScene } from '@/scenes/shared/PushedScene';
+import type { RoutedScene } from '@/scenes/shared/RoutedScene';
 import { Work } from '@/scenes/shared/Work';
 import type { PushNotificationSettingsModels } from './PushNotificationSettingsModels';
 import type { PushNotificationSettingsPresenter } from './PushNotificationSettingsPresenter';
 import { PushNotificationSettingsWorker } from './PushNotificationSettingsWorker';
 
 /** Saves each switch as it is pressed, one at a time. */
-export class PushNotificationSettingsInteractor implements PushedScene.Interactor {
+export class PushNotificationSettingsInteractor implements RoutedScene.Interactor {
   private readonly worker = new PushNotificationSettingsWorker();
   private readonly work: Work;
 

@@ -4,7 +4,7 @@ import { AnalyticsManager } from '@/core/managers/AnalyticsManager';
 import { SessionManager } from '@/core/managers/SessionManager';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import type { SceneRouter } from '@/navigation/SceneRouter';
-import type { PushedScene } from '@/scenes/shared/PushedScene';
+import type { RoutedScene } from '@/scenes/shared/RoutedScene';
 import { Work } from '@/scenes/shared/Work';
 import { askToConfirm, type Question } from '@/ui/shared/alerts/askToConfirm';
 import { invitation } from '@/ui/shared/presenters/invitation';
@@ -34,7 +34,7 @@ const ENDING_ROWS = {
   [EndingType.removeAccount]: ItemType.removeAccount,
 };
 
-export class UserSettingsInteractor implements PushedScene.Interactor {
+export class UserSettingsInteractor implements RoutedScene.Interactor {
   private readonly analyticsManager = new AnalyticsManager();
   private readonly sessionManager = SessionManager.instance;
   private readonly work: Work;

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { SceneTag } from '@/core/SceneTag';
 import { newBar, PushedScene } from '@/scenes/shared/PushedScene';
+import type { RoutedScene } from '@/scenes/shared/RoutedScene';
 import type { NavigationView } from '@/ui/kit/navigation/NavigationView';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import type { DetailsPresenter } from './DetailsPresenter';
@@ -45,7 +46,7 @@ export function newDetailsBar(title?: string): NavigationView.Model {
 }
 
 export namespace DetailsScene {
-  export interface Interactor extends PushedScene.Interactor {
+  export interface Interactor extends RoutedScene.Interactor {
     shouldFetchDetails(): void;
     shouldHandleMoreAction(): void;
   }
