@@ -1,8 +1,7 @@
 import { ApplicationLimits } from '@/core/ApplicationLimits';
-import { FishingWatersFilter } from '@/core/FishingWatersFilter';
-import { FishingWatersSort } from '@/core/FishingWatersSort';
+import type { FishingWatersFilter } from '@/core/FishingWatersFilter';
+import type { FishingWatersSort } from '@/core/FishingWatersSort';
 import { generateUuid } from '@/core/helpers/identifiers';
-import type { OwnerType } from '@/core/OwnerType';
 import { SceneTag } from '@/core/SceneTag';
 import { SelectionType } from '@/core/SelectionType';
 import { Feed } from '@/data/models/Feed';
@@ -10,7 +9,7 @@ import type { Image } from '@/data/models/Image';
 import type { Location } from '@/data/models/Location';
 import type { Region } from '@/data/models/Region';
 import type { Report } from '@/data/models/Report';
-import type { Review } from '@/data/models/Review';
+import { Review } from '@/data/models/Review';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { isPageAddress, isSystemAddress } from '@/platform/links/addresses';
 import { isInAppBrowserAvailable, openInAppBrowser } from '@/platform/links/browser';
@@ -20,8 +19,8 @@ import { composeMail } from '@/platform/links/mail';
 import { shareLink } from '@/platform/links/shareLinks';
 import { pickPhotos, takePhoto } from '@/platform/photos/photoPicker';
 import type { PickedPhoto } from '@/platform/photos/photoPicker.types';
-import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { pickedImages } from './pickedImages';
+import type { RouteParameters } from './RouteParameters';
 import type { NavigationHandle } from './SceneProps';
 import { Share } from './Share';
 
@@ -72,13 +71,20 @@ export class NavigationManager {
     this.navigation?.push(SceneTag.OnboardingLocationPermissionsScene);
   }
 
-  // Catches and posts
+  // What may be of several kinds
 
   /** The page of a catch or post, if it is known. */
   navigateToFeed({ uuid, type }: Feed = new Feed()) {
     if (!uuid || !type) return;
     if (type === Feed.Type.catch) this.navigateToCatchDetails(uuid);
-    else this.navigateToPostDetails(uuid, type);
+    else this.navigateToPostDetails({ postId: uuid, type });
+  }
+
+  /** The page of what a review is about, if it is known. */
+  navigateToReviewed({ fishingSpot, fishingWater }: Review = new Review()) {
+    if (fishingSpot?.uuid) this.navigateToFishingSpotDetails(fishingSpot.uuid);
+    else if (!fishingSpot && fishingWater?.uuid)
+      this.navigateToFishingWaterDetails(fishingWater.uuid);
   }
 
   // Catches
@@ -95,8 +101,8 @@ export class NavigationManager {
     this.navigation?.push(SceneTag.EditCatchScene, { catchId });
   }
 
-  navigateToCatches(id: string, type: OwnerType, showPersonalRecords?: boolean) {
-    this.navigation?.push(SceneTag.CatchesScene, { id, type, showPersonalRecords });
+  navigateToCatches(shown: RouteParameters[SceneTag.CatchesScene]) {
+    this.navigation?.push(SceneTag.CatchesScene, shown);
   }
 
   navigateToMyCatches(showPersonalRecords?: boolean) {
@@ -109,20 +115,20 @@ export class NavigationManager {
 
   // Posts
 
-  navigateToPostDetails(postId: string, type: Feed.Type | undefined) {
-    this.navigation?.push(SceneTag.PostDetailsScene, { postId, type });
+  navigateToPostDetails(post: RouteParameters[SceneTag.PostDetailsScene]) {
+    this.navigation?.push(SceneTag.PostDetailsScene, post);
   }
 
   navigateToAddPost() {
     this.navigation?.push(SceneTag.AddPostScene);
   }
 
-  navigateToEditPost(postId: string, type: Feed.Type | undefined) {
-    this.navigation?.push(SceneTag.EditPostScene, { postId, type });
+  navigateToEditPost(post: RouteParameters[SceneTag.EditPostScene]) {
+    this.navigation?.push(SceneTag.EditPostScene, post);
   }
 
-  navigateToPosts(id: string, type: OwnerType) {
-    this.navigation?.push(SceneTag.PostsScene, { id, type });
+  navigateToPosts(owner: RouteParameters[SceneTag.PostsScene]) {
+    this.navigation?.push(SceneTag.PostsScene, owner);
   }
 
   navigateToMyPosts() {
@@ -143,8 +149,8 @@ export class NavigationManager {
     this.navigation?.push(SceneTag.EditFishingSpotScene, { fishingSpotId });
   }
 
-  navigateToFishingSpots(entityId: string, entityType: OwnerType) {
-    this.navigation?.push(SceneTag.FishingSpotsScene, { entityId, entityType });
+  navigateToFishingSpots(owner: RouteParameters[SceneTag.FishingSpotsScene]) {
+    this.navigation?.push(SceneTag.FishingSpotsScene, owner);
   }
 
   navigateToMyFishingSpots() {
@@ -185,34 +191,22 @@ export class NavigationManager {
     this.navigation?.push(SceneTag.SearchFishingWatersScene);
   }
 
-  navigateToFilterFishingWaters(type = FishingWatersFilter.all) {
+  navigateToFilterFishingWaters(type: FishingWatersFilter) {
     this.navigation?.push(SceneTag.FilterFishingWatersScene, { type });
   }
 
-  navigateToSortFishingWaters(type = FishingWatersSort.rating) {
+  navigateToSortFishingWaters(type: FishingWatersSort) {
     this.navigation?.push(SceneTag.SortFishingWatersScene, { type });
   }
 
   // Maps
 
-  navigateToFishingWatersMap(isPrivate = false, selectedCountyId?: string) {
-    this.navigation?.push(SceneTag.FishingWatersMapScene, { isPrivate, selectedCountyId });
+  navigateToFishingWatersMap(shown: RouteParameters[SceneTag.FishingWatersMapScene]) {
+    this.navigation?.push(SceneTag.FishingWatersMapScene, shown);
   }
 
-  navigateToFishingWaterMap(
-    fishingWaterId: string,
-    showCatches?: boolean,
-    showFishingSpots?: boolean,
-    catchId?: string,
-    fishingSpotId?: string,
-  ) {
-    this.navigation?.push(SceneTag.FishingWaterMapScene, {
-      fishingWaterId,
-      showCatches,
-      showFishingSpots,
-      catchId,
-      fishingSpotId,
-    });
+  navigateToFishingWaterMap(shown: RouteParameters[SceneTag.FishingWaterMapScene]) {
+    this.navigation?.push(SceneTag.FishingWaterMapScene, shown);
   }
 
   navigateToLocationMap(location: Location) {
@@ -264,28 +258,28 @@ export class NavigationManager {
 
   // What users say
 
-  navigateToComments(type: Feed.Type | undefined, id: string) {
-    this.navigation?.push(SceneTag.CommentsScene, { type, id });
+  navigateToComments(feed: RouteParameters[SceneTag.CommentsScene]) {
+    this.navigation?.push(SceneTag.CommentsScene, feed);
   }
 
-  navigateToLikes(entityId: string, entityType: Feed.Type | undefined) {
-    this.navigation?.push(SceneTag.LikesScene, { entityId, entityType });
+  navigateToLikes(feed: RouteParameters[SceneTag.LikesScene]) {
+    this.navigation?.push(SceneTag.LikesScene, feed);
   }
 
-  navigateToReviews(type: Review.Type, id: string) {
-    this.navigation?.push(SceneTag.ReviewsScene, { type, id });
+  navigateToReviews(reviewed: RouteParameters[SceneTag.ReviewsScene]) {
+    this.navigation?.push(SceneTag.ReviewsScene, reviewed);
   }
 
-  navigateToAddReview(type: Review.Type, id: string) {
-    this.navigation?.push(SceneTag.AddReviewScene, { type, id });
+  navigateToAddReview(reviewed: RouteParameters[SceneTag.AddReviewScene]) {
+    this.navigation?.push(SceneTag.AddReviewScene, reviewed);
   }
 
   navigateToReportEntity(entity: Report.Entity) {
     this.navigation?.push(SceneTag.ReportEntityScene, { entity });
   }
 
-  navigateToGalleryImage(images: FallbackImage[] = [], selectedIndex = 0) {
-    this.navigation?.navigate(SceneTag.GalleryImageScene, { images, selectedIndex });
+  navigateToGalleryImage(shown: RouteParameters[SceneTag.GalleryImageScene]) {
+    this.navigation?.navigate(SceneTag.GalleryImageScene, shown);
   }
 
   // People
@@ -302,8 +296,8 @@ export class NavigationManager {
     this.navigation?.push(SceneTag.FollowingScene, { id });
   }
 
-  navigateToFollowers(id: string, type: OwnerType) {
-    this.navigation?.push(SceneTag.FollowersScene, { id, type });
+  navigateToFollowers(owner: RouteParameters[SceneTag.FollowersScene]) {
+    this.navigation?.push(SceneTag.FollowersScene, owner);
   }
 
   navigateToBlockedUsers() {

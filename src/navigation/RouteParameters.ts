@@ -27,7 +27,7 @@ export interface RouteParameters {
   // Fishing spots
   [SceneTag.FishingSpotDetailsScene]: { fishingSpotId: string };
   [SceneTag.EditFishingSpotScene]: { fishingSpotId: string };
-  [SceneTag.FishingSpotsScene]: { entityId: string; entityType: OwnerType };
+  [SceneTag.FishingSpotsScene]: Owner;
 
   // Fishing waters
   [SceneTag.FishingWaterDetailsScene]: FishingWater;
@@ -58,10 +58,7 @@ export interface RouteParameters {
 
   // What users say
   [SceneTag.CommentsScene]: FeedItem;
-  [SceneTag.LikesScene]: {
-    entityId: string;
-    entityType: Feed.Type | undefined;
-  };
+  [SceneTag.LikesScene]: FeedItem;
   [SceneTag.ReviewsScene]: Reviewed;
   [SceneTag.AddReviewScene]: Reviewed;
   [SceneTag.ReportEntityScene]: { entity: Report.Entity };

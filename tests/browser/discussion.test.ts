@@ -161,7 +161,7 @@ test('who likes something comes and goes while the list is open, down to its end
   }
   const page = await app.openAs(
     'ana',
-    sceneAddress(SceneTag.LikesScene, { entityId: id, entityType: Feed.Type.catch }),
+    sceneAddress(SceneTag.LikesScene, { id, type: Feed.Type.catch }),
   );
   await page.getByText('pescar.25.').first().waitFor();
   like(26, new Date());

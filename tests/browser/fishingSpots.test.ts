@@ -148,7 +148,7 @@ test('a spot is edited from the list, and others see it there', async () => {
   await app.server.settle();
   const others = await app.openAs(
     'ana',
-    sceneAddress(SceneTag.FishingSpotsScene, { entityId: 'ion', entityType: OwnerType.user }),
+    sceneAddress(SceneTag.FishingSpotsScene, { id: 'ion', type: OwnerType.user }),
   );
   await others.getByText('Fără poveste').waitFor();
   const page = await app.openAs(

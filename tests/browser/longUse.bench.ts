@@ -34,8 +34,6 @@ function parametersOf(name: SceneTag, { records }: BackendServices) {
   return {
     id,
     type,
-    entityId: id,
-    entityType: type,
     entity: { type, id },
     userId,
     catchId,

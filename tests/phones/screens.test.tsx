@@ -44,7 +44,7 @@ beforeAll(async () => {
 
 /** Several screens call it the same, whatever they are about. */
 function subjectOf(name: SceneTag) {
-  const about = (type: string, id: unknown) => ({ type, id, entityType: type, entityId: id });
+  const about = (type: string, id: unknown) => ({ type, id });
   if (/^(Catches|Posts|FishingSpots|Follow)/.test(name)) return about('user', params.userId);
   if (name.includes('Post')) return about('user_post', params.postId);
   if (name.includes('Review')) return about('fishing_spot', params.fishingSpotId);

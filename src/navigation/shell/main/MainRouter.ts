@@ -14,9 +14,9 @@ export class MainRouter extends SceneRouter {
       case Share.Type.catchDetails:
         return this.navigateToCatchDetails(id);
       case Share.Type.userPostDetails:
-        return this.navigateToPostDetails(id, Feed.Type.userPost);
+        return this.navigateToPostDetails({ postId: id, type: Feed.Type.userPost });
       case Share.Type.fishingWaterPostDetails:
-        return this.navigateToPostDetails(id, Feed.Type.fishingWaterPost);
+        return this.navigateToPostDetails({ postId: id, type: Feed.Type.fishingWaterPost });
       case Share.Type.fishingSpotDetails:
         return this.navigateToFishingSpotDetails(id);
       case Share.Type.publicFishingWaterDetails:
@@ -40,17 +40,17 @@ export class MainRouter extends SceneRouter {
       case Type.userPostAdd:
       case Type.fishingWaterPostAdd:
       case Type.userPostLike:
-        return this.navigateToPostDetails(id, Feed.Type.userPost);
+        return this.navigateToPostDetails({ postId: id, type: Feed.Type.userPost });
       // Comments lie above their item, so that going back leads to it.
       case Type.userCatchComment:
         this.navigateToCatchDetails(id);
-        return this.navigateToComments(Feed.Type.catch, id);
+        return this.navigateToComments({ id, type: Feed.Type.catch });
       case Type.userPostComment:
-        this.navigateToPostDetails(id, Feed.Type.userPost);
-        return this.navigateToComments(Feed.Type.userPost, id);
+        this.navigateToPostDetails({ postId: id, type: Feed.Type.userPost });
+        return this.navigateToComments({ id, type: Feed.Type.userPost });
       case Type.fishingWaterPostComment:
-        this.navigateToPostDetails(id, Feed.Type.fishingWaterPost);
-        return this.navigateToComments(Feed.Type.fishingWaterPost, id);
+        this.navigateToPostDetails({ postId: id, type: Feed.Type.fishingWaterPost });
+        return this.navigateToComments({ id, type: Feed.Type.fishingWaterPost });
       case Type.userFollow:
       case Type.referralUser:
         return this.navigateToUserProfile(id);

@@ -1,6 +1,5 @@
 import { Experience } from '@/data/models/Experience';
 import { isCurrentUser } from '@/data/models/isCurrentUser';
-import type { Review } from '@/data/models/Review';
 import { SceneRouter } from '@/navigation/SceneRouter';
 
 const { Type } = Experience;
@@ -21,12 +20,5 @@ export class MyExperiencesRouter extends SceneRouter {
       case Type.addReview:
         return this.navigateToReviewed(review);
     }
-  }
-
-  private navigateToReviewed(review: Review | undefined) {
-    const { fishingSpot, fishingWater } = review ?? {};
-    if (fishingSpot?.uuid) this.navigateToFishingSpotDetails(fishingSpot.uuid);
-    else if (!fishingSpot && fishingWater?.uuid)
-      this.navigateToFishingWaterDetails(fishingWater.uuid);
   }
 }

@@ -10,8 +10,8 @@ export class CatchDetailsInteractor extends FeedDetailsInteractor {
   protected override readonly worker = new CatchDetailsWorker(this.id);
 
   /** A secret place isn't told to the map either. */
-  protected override openWater(waterId: string, feed: Feed) {
+  protected override openWater(fishingWaterId: string, feed: Feed) {
     const catchId = canSeeLocation(feed) ? feed.uuid : undefined;
-    this.router.navigateToFishingWaterMap(waterId, true, false, catchId);
+    this.router.navigateToFishingWaterMap({ fishingWaterId, showFishingSpots: false, catchId });
   }
 }

@@ -31,7 +31,10 @@ export class CatchesInteractor extends CardListInteractor {
   }
 
   shouldNavigateToFishingWaterMap() {
-    this.router.navigateToFishingWaterMap(this.shown.id, true, false);
+    this.router.navigateToFishingWaterMap({
+      fishingWaterId: this.shown.id,
+      showFishingSpots: false,
+    });
     this.analyticsManager.trackPress(ScreenName.catches, ButtonName.footerSeeMap);
   }
 }

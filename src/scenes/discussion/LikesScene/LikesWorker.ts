@@ -6,7 +6,7 @@ import { sourceOf } from '@/scenes/shared/list/ListSource';
 export class LikesWorker {
   private readonly likeTask = TaskConfigurator.instance.likeTask();
 
-  likesOf(liked: RouteParameters[SceneTag.LikesScene]) {
-    return sourceOf(this.likeTask.likes, liked);
+  likesOf({ id, type }: RouteParameters[SceneTag.LikesScene]) {
+    return sourceOf(this.likeTask.likes, { entityId: id, entityType: type });
   }
 }

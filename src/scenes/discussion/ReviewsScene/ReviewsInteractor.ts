@@ -48,13 +48,14 @@ export class ReviewsInteractor extends RemarksInteractor<Review, ReviewsPresente
   }
 
   shouldAddReview() {
-    this.router.navigateToAddReview(this.reviewed.type, this.reviewed.id);
+    this.router.navigateToAddReview(this.reviewed);
   }
 
   shouldOpenPhoto(id: string | undefined, index: number) {
     const review = this.find(id);
     if (!review) return;
-    this.router.navigateToGalleryImage(this.presenter.galleryImages(review), index);
+    const images = this.presenter.galleryImages(review);
+    this.router.navigateToGalleryImage({ images, selectedIndex: index });
   }
 
   /** Reviews of something else may be open below. */

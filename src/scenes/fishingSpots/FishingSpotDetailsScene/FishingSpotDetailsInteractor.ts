@@ -60,7 +60,10 @@ export class FishingSpotDetailsInteractor extends DetailsInteractor<
         if (fishingWater?.uuid) this.router.navigateToFishingWaterDetails(fishingWater.uuid);
         break;
       case 'image':
-        this.router.navigateToGalleryImage(this.presenter.galleryImages(this.entity), image);
+        this.router.navigateToGalleryImage({
+          images: this.presenter.galleryImages(this.entity),
+          selectedIndex: image,
+        });
         break;
       case 'rating':
         this.shouldHandleReviewsAction(ButtonName.actionRating);
@@ -83,8 +86,12 @@ export class FishingSpotDetailsInteractor extends DetailsInteractor<
     const { uuid, fishingWater, location } = this.entity;
     const isOpen = canSeeLocation(this.entity);
     if (fishingWater?.uuid) {
-      const spotId = isOpen ? uuid : undefined;
-      this.router.navigateToFishingWaterMap(fishingWater.uuid, false, true, undefined, spotId);
+      this.router.navigateToFishingWaterMap({
+        fishingWaterId: fishingWater.uuid,
+        showCatches: false,
+        showFishingSpots: true,
+        fishingSpotId: isOpen ? uuid : undefined,
+      });
     } else if (location && isOpen) {
       this.router.navigateToLocationMap(location);
     }
@@ -99,7 +106,7 @@ export class FishingSpotDetailsInteractor extends DetailsInteractor<
 
   /** Reviews are written where they are read. */
   shouldHandleReviewsAction(button: AnalyticsEvent.ButtonName) {
-    this.router.navigateToReviews(Review.Type.fishingSpot, this.id);
+    this.router.navigateToReviews({ id: this.id, type: Review.Type.fishingSpot });
     this.trackPress(button);
   }
 }

@@ -25,8 +25,8 @@ export class FishingSpotsInteractor extends FishingSpotListInteractor {
   }
 
   protected override newSource() {
-    const { entityId, entityType } = this.shown;
-    return entityType === OwnerType.user ? userSpots(entityId) : waterSpots(entityId);
+    const { id, type } = this.shown;
+    return type === OwnerType.user ? userSpots(id) : waterSpots(id);
   }
 
   protected override moreChoices(spot: FishingSpot) {
@@ -34,7 +34,7 @@ export class FishingSpotsInteractor extends FishingSpotListInteractor {
   }
 
   shouldNavigateToFishingWaterMap() {
-    this.router.navigateToFishingWaterMap(this.shown.entityId, false, true);
+    this.router.navigateToFishingWaterMap({ fishingWaterId: this.shown.id, showCatches: false });
     this.analyticsManager.trackPress(ScreenName.fishingSpots, ButtonName.footerSeeMap);
   }
 }

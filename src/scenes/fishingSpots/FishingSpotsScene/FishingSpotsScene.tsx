@@ -24,7 +24,7 @@ export class FishingSpotsScene extends FishingSpotListScene<SceneTag.FishingSpot
     return (
       <>
         {super.renderContent()}
-        {this.props.route.params.entityType === OwnerType.fishingWater && (
+        {this.props.route.params.type === OwnerType.fishingWater && (
           <SeeMapButton onPress={() => this.interactor.shouldNavigateToFishingWaterMap()} />
         )}
       </>

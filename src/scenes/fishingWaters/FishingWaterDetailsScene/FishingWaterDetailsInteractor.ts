@@ -81,7 +81,7 @@ export class FishingWaterDetailsInteractor extends DetailsInteractor<
 
   /** Reviews are written where they are read. */
   shouldHandleReviewsAction(button: AnalyticsEvent.ButtonName) {
-    this.router.navigateToReviews(Review.Type.fishingWater, this.id);
+    this.router.navigateToReviews({ id: this.id, type: Review.Type.fishingWater });
     this.trackPress(button);
   }
 
@@ -98,7 +98,8 @@ export class FishingWaterDetailsInteractor extends DetailsInteractor<
 
   shouldOpenImage(index: number) {
     if (!this.entity) return;
-    this.router.navigateToGalleryImage(this.presenter.galleryImages(this.entity), index);
+    const images = this.presenter.galleryImages(this.entity);
+    this.router.navigateToGalleryImage({ images, selectedIndex: index });
   }
 
   shouldRequestAppointment() {

@@ -176,7 +176,9 @@ export class FishingWatersInteractor extends ListInteractor<FishingWater, Fishin
 
   shouldOpenImage(id: string | undefined, index: number) {
     const water = this.find(id);
-    if (water) this.router.navigateToGalleryImage(this.presenter.galleryImages(water), index);
+    if (!water) return;
+    const images = this.presenter.galleryImages(water);
+    this.router.navigateToGalleryImage({ images, selectedIndex: index });
   }
 
   // Ways out
@@ -210,7 +212,7 @@ export class FishingWatersInteractor extends ListInteractor<FishingWater, Fishin
   private openMap() {
     const isPrivate = this.shownList === this.privateWaters;
     const county = isPrivate ? this.privateCounty : this.publicCounty;
-    this.router.navigateToFishingWatersMap(isPrivate, county?.uuid);
+    this.router.navigateToFishingWatersMap({ isPrivate, selectedCountyId: county?.uuid });
   }
 
   private trackPress(button: AnalyticsEvent.ButtonName) {

@@ -29,6 +29,6 @@ export class NotificationsRouter extends SceneRouter {
     // The second of two quick taps would open both once more.
     if (!feed?.uuid || this.isCovered()) return;
     this.navigateToFeed(feed);
-    this.navigateToComments(feed.type, feed.uuid);
+    this.navigateToComments({ id: feed.uuid, type: feed.type });
   }
 }

@@ -81,15 +81,16 @@ export class UserProfileInteractor extends ProfileInteractor<UserProfilePresente
 
   protected override openList(strip: StripName, userId: string) {
     const { router } = this;
+    const owner = { id: userId, type: OwnerType.user };
     switch (strip) {
       case 'personalRecords':
-        return router.navigateToCatches(userId, OwnerType.user, true);
+        return router.navigateToCatches({ ...owner, showPersonalRecords: true });
       case 'catches':
-        return router.navigateToCatches(userId, OwnerType.user);
+        return router.navigateToCatches(owner);
       case 'userPosts':
-        return router.navigateToPosts(userId, OwnerType.user);
+        return router.navigateToPosts(owner);
       case 'fishingSpots':
-        return router.navigateToFishingSpots(userId, OwnerType.user);
+        return router.navigateToFishingSpots(owner);
     }
   }
 

@@ -66,7 +66,7 @@ export abstract class ProfileInteractor<
     if (strip === 'fishingSpots') return router.navigateToFishingSpotDetails(id);
     if (strip !== 'userPosts') return router.navigateToCatchDetails(id);
     const post = strips?.userPosts.items.find(({ uuid }) => uuid === id);
-    router.navigateToPostDetails(id, post?.type);
+    router.navigateToPostDetails({ postId: id, type: post?.type });
   }
 
   shouldOpenAllFeeds(strip: StripName) {
@@ -80,14 +80,15 @@ export abstract class ProfileInteractor<
     if (!userId) return;
     if (button === ButtonName.infoCatches) this.openList('catches', userId);
     else if (button === ButtonName.infoFollowing) this.router.navigateToFollowing(userId);
-    else this.router.navigateToFollowers(userId, OwnerType.user);
+    else this.router.navigateToFollowers({ id: userId, type: OwnerType.user });
     this.trackPress(button);
   }
 
   shouldOpenImage(name: 'avatarImage' | 'coverImage') {
     const image = this.entity?.[name];
     if (!this.entity || !image) return;
-    this.router.navigateToGalleryImage([this.presenter.galleryImage(this.entity, image)], 0);
+    const images = [this.presenter.galleryImage(this.entity, image)];
+    this.router.navigateToGalleryImage({ images, selectedIndex: 0 });
   }
 
   shouldUnfoldDescription() {

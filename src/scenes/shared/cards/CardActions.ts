@@ -17,7 +17,7 @@ export class CardActions {
 
   handle(action: CardActions.Action, feed: Feed, image = 0) {
     const { cards, router } = this;
-    const { uuid = '', type } = feed;
+    const { uuid: id = '', type } = feed;
     switch (action) {
       case 'avatar':
       case 'name':
@@ -29,20 +29,23 @@ export class CardActions {
       case 'more':
         return this.showMore?.(feed);
       case 'image':
-        return router.navigateToGalleryImage(cards.galleryImages(feed), image);
+        return router.navigateToGalleryImage({
+          images: cards.galleryImages(feed),
+          selectedIndex: image,
+        });
       case 'like':
         return void KnownLikes.instance
           .toggle(feed)
           .catch((error) => showErrorAlert(router, error));
       case 'comment':
       case 'commentCount':
-        return router.navigateToComments(type, uuid);
+        return router.navigateToComments({ id, type });
       case 'share':
         return router.share(cards.share(feed));
       case 'details':
         return router.navigateToFeed(feed);
       case 'likeCount':
-        return router.navigateToLikes(uuid, type);
+        return router.navigateToLikes({ id, type });
     }
   }
 }

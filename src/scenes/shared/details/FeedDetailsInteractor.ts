@@ -106,7 +106,8 @@ export abstract class FeedDetailsInteractor
 
   shouldHandleCommentsAction(button: AnalyticsEvent.ButtonName) {
     if (!this.entity?.uuid) return;
-    this.router.navigateToComments(this.entity.type, this.entity.uuid);
+    const { uuid: id, type } = this.entity;
+    this.router.navigateToComments({ id, type });
     this.trackPress(button);
   }
 

@@ -14,7 +14,7 @@ export const ownFeeds: OwnItems.Kind<Feed> = {
 
   openForm(router, { uuid = '', type }) {
     if (type === Feed.Type.catch) router.navigateToEditCatch(uuid);
-    else router.navigateToEditPost(uuid, type);
+    else router.navigateToEditPost({ postId: uuid, type });
   },
 
   delete({ uuid: id = '', type }) {
