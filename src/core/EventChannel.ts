@@ -1,3 +1,4 @@
+import type { Stop } from '@/platform/stop.types';
 import { CrashManager } from './CrashManager';
 import { toError } from './helpers/toError';
 
@@ -21,12 +22,12 @@ export class EventChannel<Payload extends unknown[]> {
     }
   };
 
-  readonly observe = (listener: Listener<Payload>) => {
-    this.listeners = [...this.listeners, listener];
-  };
-
-  /** Without a listener, all of them go. */
-  readonly remove = (listener?: Listener<Payload>) => {
-    this.listeners = listener ? this.listeners.filter((one) => one !== listener) : [];
+  readonly observe = (listener: Listener<Payload>): Stop => {
+    // A wrapper of its own, so that one function may observe twice.
+    const observer: Listener<Payload> = (...payload) => listener(...payload);
+    this.listeners = [...this.listeners, observer];
+    return () => {
+      this.listeners = this.listeners.filter((one) => one !== observer);
+    };
   };
 }

@@ -7,13 +7,13 @@ test('two screens observe one event, and one of them leaves', () => {
   const events = new EventManager();
   const [first, second] = [jest.fn(), jest.fn()];
   events.sendSortFishingWatersEvent(closest);
-  events.observeSortFishingWatersEvent(first);
-  events.observeSortFishingWatersEvent(second);
-  events.removeSortFishingWatersListener(second);
+  const stopFirst = events.observeSortFishingWatersEvent(first);
+  const stopSecond = events.observeSortFishingWatersEvent(second);
+  stopSecond();
   events.sendSortFishingWatersEvent(rating);
   expect(first.mock.calls).toEqual([[rating]]);
   expect(second).not.toHaveBeenCalled();
-  events.removeSortFishingWatersListener();
+  stopFirst();
   events.sendSortFishingWatersEvent(closest);
   expect(first).toHaveBeenCalledTimes(1);
 });

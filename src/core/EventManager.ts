@@ -7,6 +7,7 @@ import type { Region } from '@/data/models/Region';
 import type { Review } from '@/data/models/Review';
 import type { Species } from '@/data/models/Species';
 import type { Share } from '@/navigation/Share';
+import type { Stop } from '@/platform/stop.types';
 import { EventChannel } from './EventChannel';
 import type { FishingWatersFilter } from './FishingWatersFilter';
 import type { FishingWatersSort } from './FishingWatersSort';
@@ -34,75 +35,62 @@ export class EventManager {
   private readonly species = new EventChannel<Selection<Species>>(SceneTag.ChooseSpeciesScene);
   readonly sendChooseSpeciesEvent = this.species.send;
   readonly observeChooseSpeciesEvent = this.species.observe;
-  readonly removeChooseSpeciesListener = this.species.remove;
 
   private readonly counties = new EventChannel<Selection<County>>(SceneTag.ChooseCountiesScene);
   readonly sendChooseCountiesEvent = this.counties.send;
   readonly observeChooseCountiesEvent = this.counties.observe;
-  readonly removeChooseCountiesListener = this.counties.remove;
 
   private readonly water = new EventChannel<Selection<FishingWater>>(
     SceneTag.ChooseFishingWaterScene,
   );
   readonly sendChooseFishingWaterEvent = this.water.send;
   readonly observeChooseFishingWaterEvent = this.water.observe;
-  readonly removeChooseFishingWaterListener = this.water.remove;
 
   private readonly location = new EventChannel<ChosenLocation>(SceneTag.ChooseLocationScene);
   readonly sendChooseLocationEvent = this.location.send;
   readonly observeChooseLocationEvent = this.location.observe;
-  readonly removeChooseLocationListener = this.location.remove;
 
   private readonly filter = new EventChannel<[type: FishingWatersFilter]>(
     SceneTag.FilterFishingWatersScene,
   );
   readonly sendFilterFishingWatersEvent = this.filter.send;
   readonly observeFilterFishingWatersEvent = this.filter.observe;
-  readonly removeFilterFishingWatersListener = this.filter.remove;
 
   private readonly sort = new EventChannel<[type: FishingWatersSort]>(
     SceneTag.SortFishingWatersScene,
   );
   readonly sendSortFishingWatersEvent = this.sort.send;
   readonly observeSortFishingWatersEvent = this.sort.observe;
-  readonly removeSortFishingWatersListener = this.sort.remove;
 
   // Signals that change what the root scene shows
 
   private readonly socialSignIn = new EventChannel<[]>(SceneTag.AuthenticationScene);
   readonly sendAuthenticationConnectEvent = this.socialSignIn.send;
   readonly observeAuthenticationConnectEvent = this.socialSignIn.observe;
-  readonly removeAuthenticationConnectListener = this.socialSignIn.remove;
 
   private readonly login = new EventChannel<[]>(SceneTag.LoginScene);
   readonly sendLoginEvent = this.login.send;
   readonly observeLoginEvent = this.login.observe;
-  readonly removeLoginListener = this.login.remove;
 
   private readonly permissions = new EventChannel<[]>(SceneTag.OnboardingLocationPermissionsScene);
   readonly sendOnboardingPermissionsCompleteEvent = this.permissions.send;
   readonly observeOnboardingPermissionsCompleteEvent = this.permissions.observe;
-  readonly removeOnboardingPermissionsCompleteListener = this.permissions.remove;
 
   /** Logging out and removing the account are one event: each reaches the listeners of both. */
   private readonly signOut = new EventChannel<[]>(SceneTag.UserSettingsScene);
   readonly sendUserSettingsLogoutEvent = this.signOut.send;
   readonly observeUserSettingsLogoutEvent = this.signOut.observe;
-  readonly removeUserSettingsLogoutListener = this.signOut.remove;
   readonly sendUserSettingsRemoveAccountEvent = this.signOut.send;
   readonly observeUserSettingsRemoveAccountEvent = this.signOut.observe;
-  readonly removeUserSettingsRemoveAccountListener = this.signOut.remove;
 
   private readonly openedShare = new EventChannel<[share: Share]>('click_share');
   readonly sendClickShareEvent = this.openedShare.send;
   readonly observeClickShareEvent = this.openedShare.observe;
-  readonly removeClickShareEventListener = this.openedShare.remove;
 
   /** Asks for the tab with the user's own profile, from wherever in the app. */
   private readonly myProfile = new EventChannel<[]>('my_profile');
   readonly sendMyProfileEvent = this.myProfile.send;
   readonly observeMyProfileEvent = this.myProfile.observe;
-  readonly removeMyProfileListener = this.myProfile.remove;
 
   // Items that were added
 
@@ -112,12 +100,8 @@ export class EventManager {
     this.itemChannel(event).send(model);
   }
 
-  observeEvent(event: EventManager.Event, listener: (model: EventManager.Model) => void) {
-    this.itemChannel(event).observe(listener);
-  }
-
-  removeEventListener(event: EventManager.Event, listener?: (model: EventManager.Model) => void) {
-    this.itemChannel(event).remove(listener);
+  observeEvent(event: EventManager.Event, listener: (model: EventManager.Model) => void): Stop {
+    return this.itemChannel(event).observe(listener);
   }
 
   private itemChannel(event: EventManager.Event) {

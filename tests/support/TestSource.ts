@@ -18,10 +18,9 @@ export class TestSource<Item> implements ListSource<Item> {
   readonly observe = (_: unknown, callbacks: ListCallbacks<Item>) => {
     this.calls += ' observe';
     this.updates = callbacks;
-  };
-
-  readonly stop = () => {
-    this.calls += ' stop';
+    return () => {
+      this.calls += ' stop';
+    };
   };
 
   readonly reset = () => {

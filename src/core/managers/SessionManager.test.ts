@@ -4,6 +4,7 @@ import { User } from '@/data/models/User';
 import { AuthenticationTask } from '@/data/services/authentication/AuthenticationTask';
 import { UserTask } from '@/data/services/users/UserTask';
 import { announceInternetReturn, isReturnAwaited } from '@/platform/internet';
+import type { Stop } from '@/platform/stop.types';
 import { RemoteNotificationsManager } from './RemoteNotificationsManager';
 import { SessionManager } from './SessionManager';
 
@@ -31,15 +32,16 @@ function watchSteps(failures: Record<string, OperationError> = {}) {
   }
 }
 
+let stopListening: Stop;
 const onEnd = () => steps.push(`end for ${User.currentUser?.uuid ?? 'nobody'}`);
 
 beforeEach(() => {
   jest.restoreAllMocks();
   jest.spyOn(console, 'log').mockImplementation();
   User.currentUser = Object.assign(new User(), { uuid: 'ana' });
-  EventManager.instance.observeUserSettingsLogoutEvent(onEnd);
+  stopListening = EventManager.instance.observeUserSettingsLogoutEvent(onEnd);
 });
-afterEach(() => EventManager.instance.removeUserSettingsLogoutListener(onEnd));
+afterEach(() => stopListening());
 
 const left = ['forget token', 'sign out', 'end for nobody'];
 const { logout, removeAccount } = EndingType;

@@ -6,6 +6,7 @@ import { User } from '@/data/models/User';
 import { AuthenticationTask } from '@/data/services/authentication/AuthenticationTask';
 import { UserTask } from '@/data/services/users/UserTask';
 import { announceInternetReturn } from '@/platform/internet';
+import type { Stop } from '@/platform/stop.types';
 import { FeedHeadStart } from '@/scenes/feed/FeedScene/FeedHeadStart';
 import { FeedWorker } from '@/scenes/feed/FeedScene/FeedWorker';
 import { ApplicationInteractor } from './ApplicationInteractor';
@@ -69,7 +70,7 @@ async function start() {
   return { interactor, scenes };
 }
 
-afterEach(() => interactor.shouldEndScene());
+afterEach(() => interactor.lifetime.end());
 
 beforeEach(async () => {
   jest.restoreAllMocks();
@@ -213,13 +214,14 @@ describe('with the onboarding done, the user decides what is shown', () => {
 describe('an opened link', () => {
   const opened = { '+clicked_branch_link': true, referrer_id: 'u1' };
   const onShare = jest.fn();
+  let stopListening: Stop;
 
   beforeEach(async () => {
     onShare.mockReset();
-    EventManager.instance.observeClickShareEvent(onShare);
+    stopListening = EventManager.instance.observeClickShareEvent(onShare);
     await start();
   });
-  afterEach(() => EventManager.instance.removeClickShareEventListener(onShare));
+  afterEach(() => stopListening());
 
   test.each([
     [
@@ -252,7 +254,7 @@ describe('an opened link', () => {
   test('is heard once, also while it brings back screens that have ended', async () => {
     const link = { ...opened, share_type: 'app_sharing' };
     const { interactor } = await start();
-    interactor.shouldEndScene();
+    interactor.lifetime.end();
     openLink(link);
     await settle();
     expect(onShare).toHaveBeenCalledTimes(1);
@@ -265,7 +267,7 @@ describe('an opened link', () => {
 
 test('after the end nothing is shown any more', async () => {
   const { interactor, scenes } = await start();
-  interactor.shouldEndScene();
+  interactor.lifetime.end();
   mockNetwork.answerCheck(online);
   await settle();
   expect(scenes).toEqual([]);

@@ -1,6 +1,7 @@
 import { Configuration } from '@/core/Configuration';
 import { EventManager } from '@/core/EventManager';
 import { once } from '@/core/helpers/once';
+import { Lifetime } from '@/core/Lifetime';
 import { DependencyManager } from '@/core/managers/DependencyManager';
 import { RemoteNotificationsManager } from '@/core/managers/RemoteNotificationsManager';
 import { SessionManager } from '@/core/managers/SessionManager';
@@ -13,7 +14,6 @@ import { User } from '@/data/models/User';
 import type { Share } from '@/navigation/Share';
 import { observeInternetReturn } from '@/platform/internet';
 import { tidyPhotos } from '@/platform/photos/photoPicker';
-import type { Stop } from '@/platform/stop.types';
 import { ApplicationModels } from './ApplicationModels';
 import type { ApplicationPresenter } from './ApplicationPresenter';
 import { ApplicationWorker } from './ApplicationWorker';
@@ -31,8 +31,8 @@ export class ApplicationInteractor {
   private readonly userDefaultsManager = new UserDefaultsManager();
   private readonly worker = new ApplicationWorker();
   private readonly fetchUser = once(() => this.worker.fetchUser());
-  private readonly stops: Stop[] = [];
-  private isEnded = false;
+  /** Android can end the screens while the app's code lives on, and begin with new ones. */
+  readonly lifetime = new Lifetime();
   private isFetchingConnection = false;
   private isWaitingForConnection = false;
   private isChoosingScene = false;
@@ -48,37 +48,19 @@ export class ApplicationInteractor {
     void this.shouldSetupConfiguration();
   }
 
-  shouldEndScene() {
-    this.isEnded = true;
-    for (const stop of this.stops.splice(0)) stop();
-  }
-
-  /** Android can end the screens while the app's code lives on, and begin with new ones. */
-  private stopAtEnd(stop: Stop) {
-    if (this.isEnded) stop();
-    else this.stops.push(stop);
-  }
-
   shouldSelectScene(type: SceneType) {
-    if (!this.isEnded) this.presenter.presentSetupScene(type);
+    if (!this.lifetime.hasEnded) this.presenter.presentSetupScene(type);
   }
 
   private observeEvents() {
-    const { eventManager } = this;
+    const { eventManager, lifetime } = this;
     const enter = () => this.shouldSelectScene(SceneType.main);
     const leave = () => this.shouldSelectScene(SceneType.authentication);
-    eventManager.observeAuthenticationConnectEvent(enter);
-    eventManager.observeLoginEvent(enter);
-    eventManager.observeOnboardingPermissionsCompleteEvent(enter);
-    eventManager.observeUserSettingsLogoutEvent(leave);
-    eventManager.observeUserSettingsRemoveAccountEvent(leave);
-    this.stops.push(() => {
-      eventManager.removeAuthenticationConnectListener(enter);
-      eventManager.removeLoginListener(enter);
-      eventManager.removeOnboardingPermissionsCompleteListener(enter);
-      eventManager.removeUserSettingsLogoutListener(leave);
-      eventManager.removeUserSettingsRemoveAccountListener(leave);
-    });
+    lifetime.add(eventManager.observeAuthenticationConnectEvent(enter));
+    lifetime.add(eventManager.observeLoginEvent(enter));
+    lifetime.add(eventManager.observeOnboardingPermissionsCompleteEvent(enter));
+    lifetime.add(eventManager.observeUserSettingsLogoutEvent(leave));
+    lifetime.add(eventManager.observeUserSettingsRemoveAccountEvent(leave));
   }
 
   // Set-up: when a step fails, the splash stays.
@@ -121,8 +103,8 @@ export class ApplicationInteractor {
 
   private shouldSetupInternetConnectionState() {
     const follow = (connection: Connection) => this.handleConnectionReport(connection);
-    this.stopAtEnd(observeInternetReturn(() => follow(Connection.online)));
-    this.stopAtEnd(this.worker.observeInternetConnectionState(follow));
+    this.lifetime.add(observeInternetReturn(() => follow(Connection.online)));
+    this.lifetime.add(this.worker.observeInternetConnectionState(follow));
   }
 
   async shouldFetchInternetConnectionState(): Promise<void> {
@@ -142,7 +124,7 @@ export class ApplicationInteractor {
       const isSplash = this.model.sceneType === SceneType.splash;
       if (this.isWaitingForConnection && isSplash) this.waitForConnection();
     }, PATIENCE);
-    this.stopAtEnd(() => clearTimeout(timer));
+    this.lifetime.add(() => clearTimeout(timer));
   }
 
   /** Only the splashes wait for a connection; the screens behind them have their own notice. */
@@ -163,7 +145,7 @@ export class ApplicationInteractor {
 
   private async goOn(): Promise<void> {
     this.isWaitingForConnection = false;
-    if (this.isEnded || this.isChoosingScene) return;
+    if (this.lifetime.hasEnded || this.isChoosingScene) return;
     this.isChoosingScene = true;
     const sceneType = await this.firstScene();
     this.isChoosingScene = false;

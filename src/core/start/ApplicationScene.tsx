@@ -28,7 +28,7 @@ export class ApplicationScene
   }
 
   override componentWillUnmount() {
-    this.interactor.shouldEndScene();
+    this.interactor.lifetime.end();
   }
 
   reload() {

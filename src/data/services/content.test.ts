@@ -88,9 +88,12 @@ test('a catch is written, changed and deleted, and every list follows', async ()
   const records = hold<Feed>();
   const openedCatch = hold<Feed>();
   const date = opening;
-  reader.waterCatches.observe({ fishingWaterId: 'snagov', date }, ofWater.callbacks);
+  const stopWaterCatches = reader.waterCatches.observe(
+    { fishingWaterId: 'snagov', date },
+    ofWater.callbacks,
+  );
   const recordsOfAna = { userId: idOf(ana), date, showPersonalRecords: true };
-  reader.userCatches.observe(recordsOfAna, records.callbacks);
+  const stopRecords = reader.userCatches.observe(recordsOfAna, records.callbacks);
 
   const feed = written(new Feed(), ana, {
     type: Feed.Type.catch,
@@ -117,7 +120,7 @@ test('a catch is written, changed and deleted, and every list follows', async ()
   const edit = () => ({ species: [pike], weight: null, isPersonalRecord: false });
   await expect(reader.updateCatch(id, edit)).rejects.toMatchObject(refused);
   await expect(reader.deleteCatch(id)).rejects.toMatchObject(refused);
-  reader.observeCatchUpdates(id, {
+  const stopCatch = reader.observeCatchUpdates(id, {
     success: (item) => openedCatch.items.set(idOf(item), item),
     failure: () => openedCatch.items.clear(),
   });
@@ -140,16 +143,14 @@ test('a catch is written, changed and deleted, and every list follows', async ()
     message: 'objectNoDocument',
   });
   expect(server.services.records.get(`catches/${id}`)).toBeNull();
-  reader.stopObserveCatchUpdates();
-  reader.waterCatches.stop();
-  reader.userCatches.stop();
+  for (const stop of [stopCatch, stopWaterCatches, stopRecords]) stop();
 });
 
 test('a post is written, changed and deleted, and every list follows', async () => {
   const posts = anaPhone.tasks.postTask();
   const reader = ionPhone.tasks.postTask();
   const shown = hold<Feed>();
-  reader.userPosts.observe({ userId: idOf(ana), date: opening }, shown.callbacks);
+  const stop = reader.userPosts.observe({ userId: idOf(ana), date: opening }, shown.callbacks);
   const type = Feed.Type.userPost;
   const feed = written(new Feed(), ana, { type, description: 'Bună dimineața!' });
   const post = { id: idOf(feed), type };
@@ -174,7 +175,7 @@ test('a post is written, changed and deleted, and every list follows', async () 
   await expect(posts.updatePost(post, addPhoto)).rejects.toMatchObject({
     message: 'objectNoDocument',
   });
-  reader.userPosts.stop();
+  stop();
 });
 
 test('a post of an unknown kind is nowhere', async () => {
@@ -194,7 +195,7 @@ test('a fishing spot is written, changed and deleted, and every list follows', a
   const reader = ionPhone.tasks.fishingSpotTask();
   const shown = hold<FishingSpot>();
   const list = { fishingWaterId: 'snagov', date: opening };
-  reader.waterSpots.observe(list, shown.callbacks);
+  const stop = reader.waterSpots.observe(list, shown.callbacks);
   const fields = { name: 'Sub salcie', fishingWater: snagov, location: corner };
   const fishingSpot = written(new FishingSpot(), ana, fields);
   const id = idOf(fishingSpot);
@@ -215,7 +216,7 @@ test('a fishing spot is written, changed and deleted, and every list follows', a
   await expect(spots.updateFishingSpot(id, rename)).rejects.toMatchObject({
     message: 'objectNoDocument',
   });
-  reader.waterSpots.stop();
+  stop();
 });
 
 describe('what is saved again, because the answer got lost,', () => {
@@ -283,8 +284,8 @@ describe('waters', () => {
     const followed = hold<FishingWater>();
     const seen = hold<FishingWater>();
     const list = { userId: idOf(ion), date: opening };
-    waters.followedWaters.observe(list, followed.callbacks);
-    waters.observeFishingWaterUpdates('snagov', {
+    const stopList = waters.followedWaters.observe(list, followed.callbacks);
+    const stopWater = waters.observeFishingWaterUpdates('snagov', {
       success: (water) => seen.items.set('snagov', water),
       failure() {},
     });
@@ -299,8 +300,8 @@ describe('waters', () => {
     await waters.unfollowFishingWater(follow);
     await until(() => followed.items.size === 0);
     expect(await waters.fetchFollowedFishingWater(check)).toBe(false);
-    waters.followedWaters.stop();
-    waters.stopObserveFishingWaterUpdates();
+    stopList();
+    stopWater();
   });
 
   test('tell their services, contacts, regulations and closed days, newest first', async () => {

@@ -79,7 +79,10 @@ describe('people', () => {
     const people = ionPhone.tasks.userTask();
     let seen = new User();
     const observer = anaPhone.tasks.userTask();
-    observer.observeUser(idOf(ana), { success: (user) => (seen = user), failure() {} });
+    const stop = observer.observeUser(idOf(ana), {
+      success: (user) => (seen = user),
+      failure() {},
+    });
 
     const follow = { userId: idOf(ana), currentUser: ion };
     const check = { userId: idOf(ana), currentUserId: idOf(ion) };
@@ -92,19 +95,19 @@ describe('people', () => {
     await people.unfollowUser(follow);
     await until(() => seen.followerCount === 0);
     expect(await people.fetchFollowedUser(check)).toBe(false);
-    observer.stopObserveUser();
+    stop();
   });
 
   test('block each other', async () => {
     const people = anaPhone.tasks.userTask();
     const { items, callbacks } = hold<User>();
-    people.observeBlockedUsersUpdates(idOf(ana), callbacks);
+    const stop = people.observeBlockedUsersUpdates(idOf(ana), callbacks);
     const block = { currentUserId: idOf(ana), user: ion };
     await people.blockUser(block);
     await until(() => items.has(idOf(ion)));
     await people.unblockUser(block);
     await until(() => items.size === 0);
-    people.stopObserveBlockedUsersUpdates();
+    stop();
   });
 
   test('change only what they name of their profile', async () => {
@@ -171,7 +174,7 @@ describe('a catch', () => {
 
     const likers = hold<Like>();
     const likersTask = anaPhone.tasks.likeTask();
-    likersTask.likes.observe(list, likers.callbacks);
+    const stop = likersTask.likes.observe(list, likers.callbacks);
     await until(() => [...likers.items.values()][0]?.user?.firstName === 'Ion');
     const asked = { userId: idOf(ion), feedsIds: ['other', 'catch1'] };
     expect(await ionPhone.tasks.feedTask().fetchLikedFeeds(asked)).toEqual(new Set(['catch1']));
@@ -179,16 +182,17 @@ describe('a catch', () => {
     await likes.deleteLike({ feedId: 'catch1', user: ion });
     await until(() => shown.items.get('catch1')?.likeCount === 0 && likers.items.size === 0);
     feeds.allFeeds.reset();
-    likersTask.likes.stop();
+    stop();
   });
 
   test('is commented on by one, who can take it back; the other is told', async () => {
     const told = hold<{ uuid?: string; type?: string }>();
     const notifications = anaPhone.tasks.notificationTask();
-    notifications.notifications.observe({ userId: idOf(ana), date: new Date(0) }, told.callbacks);
+    const news = { userId: idOf(ana), date: new Date(0) };
+    const stopNews = notifications.notifications.observe(news, told.callbacks);
     const shown = hold<Comment>();
     const thread = anaPhone.tasks.commentTask();
-    thread.comments.observe(list, shown.callbacks);
+    const stopThread = thread.comments.observe(list, shown.callbacks);
 
     const comments = ionPhone.tasks.commentTask();
     const comment = written(new Comment(), ion, { text: 'Frumos!', feed: item });
@@ -197,8 +201,8 @@ describe('a catch', () => {
     await until(() => [...told.items.values()].some(({ type }) => type === 'user_catch_comment'));
     await comments.deleteComment(idOf(comment));
     await until(() => shown.items.size === 0);
-    thread.comments.stop();
-    notifications.notifications.stop();
+    stopThread();
+    stopNews();
   });
 });
 
@@ -209,10 +213,11 @@ test('a water is reviewed by one and read by the other; the first one earns poin
   const reviews = anaPhone.tasks.reviewTask();
   const shown = hold<Review>();
   const list = { entityId: 'w1', entityType: Review.Type.fishingWater, date: new Date(0) };
-  reviews.reviews.observe(list, shown.callbacks);
+  const stopReviews = reviews.reviews.observe(list, shown.callbacks);
   const points = hold<{ uuid?: string; type?: string }>();
   const history = ionPhone.tasks.userTask();
-  history.experiences.observe({ userId: idOf(ion), date: new Date(0) }, points.callbacks);
+  const earned = { userId: idOf(ion), date: new Date(0) };
+  const stopPoints = history.experiences.observe(earned, points.callbacks);
 
   const fishingWater = Object.assign(new FishingWater(), { uuid: 'w1' });
   const review = written(new Review(), ion, { rating: 4, images: [new Image()], fishingWater });
@@ -221,8 +226,8 @@ test('a water is reviewed by one and read by the other; the first one earns poin
   await until(() => [...points.items.values()].some(({ type }) => type === 'add_review'));
   await ionPhone.tasks.reviewTask().deleteReview(idOf(review));
   await until(() => shown.items.size === 0);
-  reviews.reviews.stop();
-  history.experiences.stop();
+  stopReviews();
+  stopPoints();
 });
 
 test('who comments on, likes or reviews what is gone meanwhile is told so', async () => {

@@ -20,7 +20,7 @@ import { ChooseSpeciesInteractor } from './ChooseSpeciesScene/ChooseSpeciesInter
 import { ChooseSpeciesPresenter } from './ChooseSpeciesScene/ChooseSpeciesPresenter';
 
 const { single, multiple } = SelectionType;
-const router = new SceneRouter({ props: recordNavigation() });
+const newRouter = () => new SceneRouter({ props: recordNavigation() });
 const question = (selectionType: SelectionType, ...selectedIds: string[]) => ({
   askerId: 'form',
   selectionType,
@@ -46,12 +46,12 @@ test.each([
       );
     const model = new ChoiceModel<Species>();
     const presenter = new ChooseSpeciesPresenter(model);
-    const interactor = new ChooseSpeciesInteractor(presenter, router, question(single));
+    const interactor = new ChooseSpeciesInteractor(presenter, newRouter(), question(single));
     interactor.shouldSetupScene();
     interactor.shouldUpdateText(text);
     expect(model.listView.showEmptyState).toBe(false);
     await settled();
-    interactor.shouldEndScene();
+    interactor.lifetime.end();
     expect(namesOf(model.listView.displayedItems)).toEqual(found);
     expect(model.listView.showEmptyState).toBe(found.length === 0);
   },
@@ -71,16 +71,20 @@ test.each<[string, SelectionType, string[], string[] | 'all', unknown, unknown]>
   const answers: unknown[] = [];
   const listen = (asker: string, _type: SelectionType, one?: County, more?: County[]) =>
     void answers.push([asker, one?.name, more && namesOf(more)]);
-  EventManager.instance.observeChooseCountiesEvent(listen);
+  const stop = EventManager.instance.observeChooseCountiesEvent(listen);
   const presenter = new ChooseCountiesPresenter(new ChooseCountiesModels.Model());
-  const interactor = new ChooseCountiesInteractor(presenter, router, question(type, ...selected));
+  const interactor = new ChooseCountiesInteractor(
+    presenter,
+    newRouter(),
+    question(type, ...selected),
+  );
   interactor.shouldSetupScene();
   await settled();
   if (tapped === 'all') interactor.shouldChooseAllCounties();
   else for (const name of tapped) interactor.shouldSelect(name);
   if (tapped !== 'all') interactor.shouldChoose();
-  interactor.shouldEndScene();
-  EventManager.instance.removeChooseCountiesListener(listen);
+  interactor.lifetime.end();
+  stop();
   expect(answers).toEqual([['form', item, items]]);
 });
 
@@ -101,10 +105,10 @@ test('waters stay chosen from one search to the next', async () => {
     _one?: FishingWater,
     more?: FishingWater[],
   ) => void chosen.push(...namesOf(more ?? []));
-  EventManager.instance.observeChooseFishingWaterEvent(listen);
+  const stop = EventManager.instance.observeChooseFishingWaterEvent(listen);
   const model = new ChoiceModel<FishingWater>();
   const presenter = new ChooseFishingWaterPresenter(model);
-  const interactor = new ChooseFishingWaterInteractor(presenter, router, question(multiple));
+  const interactor = new ChooseFishingWaterInteractor(presenter, newRouter(), question(multiple));
   interactor.shouldSetupScene();
   await settled();
   interactor.shouldSelect('Balta Verde');
@@ -118,7 +122,7 @@ test('waters stay chosen from one search to the next', async () => {
   interactor.shouldSearch();
   expect(namesOf(model.listView.displayedItems)).toEqual(['Balta Verde']);
   interactor.shouldChoose();
-  interactor.shouldEndScene();
-  EventManager.instance.removeChooseFishingWaterListener(listen);
+  interactor.lifetime.end();
+  stop();
   expect(chosen).toEqual(['Balta Verde', 'Snagov', 'Siriu']);
 });

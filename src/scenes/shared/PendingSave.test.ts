@@ -38,14 +38,15 @@ afterEach(() => {
 
 /** "c1 new" is a text for the catch "c1". */
 async function saveAndLeave(text: string) {
-  const work = new Work(new SceneRouter({ props: recordNavigation() }));
+  const router = new SceneRouter({ props: recordNavigation() });
+  const work = new Work(router);
   const write = async () => {
     await settle();
     if (failure) throw failure;
     written.push(text);
   };
   void work.do(() => work.save(text.slice(0, 2), write));
-  work.end();
+  router.lifetime.end();
   await settle();
   await settle();
 }

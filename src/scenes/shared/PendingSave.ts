@@ -1,3 +1,4 @@
+import { Lifetime } from '@/core/Lifetime';
 import { SessionManager } from '@/core/managers/SessionManager';
 import { OperationError } from '@/core/OperationError';
 import { ModalHosts } from '@/ui/kit/modals/ModalHosts';
@@ -9,13 +10,14 @@ import { SecondTry } from './SecondTry';
  * signal it then waits for one, and any other failure is told on whatever is in front.
  */
 export class PendingSave implements SessionManager.Save {
-  private readonly secondTry = new SecondTry();
+  private readonly lifetime = new Lifetime();
+  private readonly secondTry = new SecondTry(this.lifetime);
   private attempt: Promise<void> | undefined;
 
   constructor(
     readonly itemId: string,
     private readonly write: () => Promise<void>,
-    private readonly isLeft: () => boolean,
+    private readonly screen: Lifetime,
   ) {
     SessionManager.instance.saves.add(this);
   }
@@ -30,7 +32,7 @@ export class PendingSave implements SessionManager.Save {
 
   end() {
     SessionManager.instance.saves.delete(this);
-    this.secondTry.end();
+    this.lifetime.end();
   }
 
   private async run(): Promise<void> {
@@ -40,7 +42,7 @@ export class PendingSave implements SessionManager.Save {
       this.end();
     } catch (thrown) {
       const error = OperationError.fromError(thrown);
-      if (this.isLeft()) this.handleFailure(error);
+      if (this.screen.hasEnded) this.handleFailure(error);
       else this.end();
       throw error;
     }

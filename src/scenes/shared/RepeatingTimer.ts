@@ -1,11 +1,16 @@
-/** Fires again and again until it is stopped. */
+import type { Lifetime } from '@/core/Lifetime';
+
+/** Fires again and again. */
 export class RepeatingTimer {
   private timer: ReturnType<typeof setInterval> | undefined;
 
   constructor(
     private readonly period: number,
     private readonly onFire: () => void,
-  ) {}
+    lifetime: Lifetime,
+  ) {
+    lifetime.add(() => this.stop());
+  }
 
   start() {
     this.stop();
@@ -17,7 +22,7 @@ export class RepeatingTimer {
     if (this.timer !== undefined) this.start();
   }
 
-  stop() {
+  private stop() {
     clearInterval(this.timer);
     this.timer = undefined;
   }

@@ -16,7 +16,6 @@ export abstract class RoutedScene<
   }
 
   override componentWillUnmount() {
-    this.interactor.shouldEndScene();
     this.router.lifetime.end();
   }
 }
@@ -24,6 +23,5 @@ export abstract class RoutedScene<
 export namespace RoutedScene {
   export interface Interactor {
     shouldSetupScene(): void;
-    shouldEndScene(): void;
   }
 }

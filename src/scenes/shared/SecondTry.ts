@@ -1,15 +1,19 @@
+import type { Lifetime } from '@/core/Lifetime';
 import { observeInternetReturn } from '@/platform/internet';
 import type { Stop } from '@/platform/stop.types';
 
 /** Nobody should have to ask again just because there was no signal: what failed goes on with it. */
 export class SecondTry {
   private stopWaiting: Stop | undefined;
-  private isEnded = false;
+
+  constructor(private readonly lifetime: Lifetime) {
+    lifetime.add(() => this.forget());
+  }
 
   /** Takes the place of what has waited before. */
   wait(tryAgain: () => void) {
     this.forget();
-    if (this.isEnded) return;
+    if (this.lifetime.hasEnded) return;
     this.stopWaiting = observeInternetReturn(() => {
       this.forget();
       tryAgain();
@@ -19,11 +23,5 @@ export class SecondTry {
   forget() {
     this.stopWaiting?.();
     this.stopWaiting = undefined;
-  }
-
-  /** The screen has closed. */
-  end() {
-    this.isEnded = true;
-    this.forget();
   }
 }

@@ -4,7 +4,8 @@ import { recordNavigation } from '../../../tests/support/recordNavigation';
 import { Work } from './Work';
 
 function openScreen() {
-  const work = new Work(new SceneRouter({ props: recordNavigation() }));
+  const router = new SceneRouter({ props: recordNavigation() });
+  const work = new Work(router);
   const happened: string[] = [];
   const ask = (answer: Promise<string>) =>
     work.do(
@@ -14,7 +15,7 @@ function openScreen() {
       },
       (isBusy) => happened.push(isBusy ? 'busy' : 'idle'),
     );
-  return { work, happened, ask };
+  return { router, happened, ask };
 }
 
 test('one thing is asked for at a time, and again after a failure', async () => {
@@ -27,9 +28,9 @@ test('one thing is asked for at a time, and again after a failure', async () => 
 });
 
 test('nothing comes after when the screen has closed', async () => {
-  const { work, happened, ask } = openScreen();
+  const { router, happened, ask } = openScreen();
   const answer = ask(Promise.resolve('late'));
-  work.end();
+  router.lifetime.end();
   await answer;
   expect(happened).not.toContain('late');
 });

@@ -6,7 +6,6 @@ import { PendingSave } from './PendingSave';
 /** What a screen does one at a time: with a spinner meanwhile, and an alert if it fails. */
 export class Work {
   isBusy = false;
-  private isEnded = false;
 
   constructor(private readonly router: SceneRouter) {}
 
@@ -18,23 +17,19 @@ export class Work {
     work: () => Promise<(() => void) | void>,
     showBusy: (isBusy: boolean) => void = () => {},
   ): Promise<void> {
-    if (this.isBusy || this.isEnded) return;
+    const { lifetime } = this.router;
+    if (this.isBusy || lifetime.hasEnded) return;
     this.isBusy = true;
     showBusy(true);
     const goOn = await work().catch((error: unknown) => () => this.showError(error));
     this.isBusy = false;
     showBusy(false);
-    if (!this.isEnded) goOn?.();
+    if (!lifetime.hasEnded) goOn?.();
   }
 
   /** Part of the work: whoever leaves meanwhile loses nothing of what they have entered. */
   save(itemId: string, write: () => Promise<void>): Promise<void> {
-    return new PendingSave(itemId, write, () => this.isEnded).try();
-  }
-
-  /** The screen has closed, or is about to. */
-  end() {
-    this.isEnded = true;
+    return new PendingSave(itemId, write, this.router.lifetime).try();
   }
 
   private showError(thrown: unknown) {

@@ -3,6 +3,7 @@ import { parseCatch } from '@/data/models/CatchParser';
 import { Feed } from '@/data/models/Feed';
 import { deleteDocument } from '@/platform/cloud/documents';
 import type { Filter } from '@/platform/cloud/documents.types';
+import type { Stop } from '@/platform/stop.types';
 import { BaseService } from '../shared/BaseService';
 import type { Callbacks } from '../shared/Callbacks';
 import { Collection } from '../shared/Collection';
@@ -76,12 +77,8 @@ export class CatchService extends BaseService {
     return this.ask('deleteCatch', undefined, () => deleteDocument(catchPath(id)));
   }
 
-  observeCatchUpdates(id: string, callbacks: Callbacks<Feed>): void {
-    this.observedCatch.observe(id && catchPath(id), callbacks);
-  }
-
-  stopObserveCatchUpdates(): void {
-    this.observedCatch.stop();
+  observeCatchUpdates(id: string, callbacks: Callbacks<Feed>): Stop {
+    return this.observedCatch.observe(id && catchPath(id), callbacks);
   }
 }
 

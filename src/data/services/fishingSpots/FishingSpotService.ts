@@ -2,6 +2,7 @@ import { OperationError } from '@/core/OperationError';
 import { FishingSpot } from '@/data/models/FishingSpot';
 import { parseFishingSpot } from '@/data/models/FishingSpotParser';
 import { deleteDocument } from '@/platform/cloud/documents';
+import type { Stop } from '@/platform/stop.types';
 import { BaseService } from '../shared/BaseService';
 import type { Callbacks } from '../shared/Callbacks';
 import { Collection } from '../shared/Collection';
@@ -69,12 +70,8 @@ export class FishingSpotService extends BaseService {
     return this.ask('deleteFishingSpot', undefined, () => deleteDocument(spotPath(id)));
   }
 
-  observeFishingSpotUpdates(id: string, callbacks: Callbacks<FishingSpot>): void {
-    this.observedSpot.observe(id && spotPath(id), callbacks);
-  }
-
-  stopObserveFishingSpotUpdates(): void {
-    this.observedSpot.stop();
+  observeFishingSpotUpdates(id: string, callbacks: Callbacks<FishingSpot>): Stop {
+    return this.observedSpot.observe(id && spotPath(id), callbacks);
   }
 }
 

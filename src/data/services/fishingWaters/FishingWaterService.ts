@@ -12,6 +12,7 @@ import type { User } from '@/data/models/User';
 import { parseUser } from '@/data/models/UserParser';
 import { deleteDocument, readDocuments, setDocument } from '@/platform/cloud/documents';
 import type { DocumentQuery, Filter, Sorting } from '@/platform/cloud/documents.types';
+import type { Stop } from '@/platform/stop.types';
 import { BaseService } from '../shared/BaseService';
 import type { Callbacks } from '../shared/Callbacks';
 import { Collection } from '../shared/Collection';
@@ -101,12 +102,8 @@ export class FishingWaterService extends BaseService {
     );
   }
 
-  observeFishingWaterUpdates(id: string, callbacks: Callbacks<FishingWater>): void {
-    this.observedWater.observe(id && waterPath(id), callbacks);
-  }
-
-  stopObserveFishingWaterUpdates(): void {
-    this.observedWater.stop();
+  observeFishingWaterUpdates(id: string, callbacks: Callbacks<FishingWater>): Stop {
+    return this.observedWater.observe(id && waterPath(id), callbacks);
   }
 
   // Lists of waters

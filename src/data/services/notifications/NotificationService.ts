@@ -1,5 +1,6 @@
 import type { Notification } from '@/data/models/Notification';
 import { parseNotification } from '@/data/models/NotificationParser';
+import type { Stop } from '@/platform/stop.types';
 import { BaseService } from '../shared/BaseService';
 import { Collection } from '../shared/Collection';
 import type { ListCallbacks } from '../shared/ListChanges';
@@ -21,12 +22,8 @@ export class NotificationService extends BaseService {
     parseNotification,
   );
 
-  observeNewestNotification(userId: string, callbacks: ListCallbacks<Notification>): void {
-    this.newest.observe({ collection: notificationsOf(userId), limit: 1 }, callbacks);
-  }
-
-  stopObserveNewestNotification(): void {
-    this.newest.stop();
+  observeNewestNotification(userId: string, callbacks: ListCallbacks<Notification>): Stop {
+    return this.newest.observe({ collection: notificationsOf(userId), limit: 1 }, callbacks);
   }
 }
 

@@ -2,6 +2,7 @@ import { OperationError } from '@/core/OperationError';
 import { Feed } from '@/data/models/Feed';
 import { parsePost } from '@/data/models/PostParser';
 import { deleteDocument } from '@/platform/cloud/documents';
+import type { Stop } from '@/platform/stop.types';
 import { BaseService } from '../shared/BaseService';
 import type { Callbacks } from '../shared/Callbacks';
 import { Collection } from '../shared/Collection';
@@ -55,17 +56,13 @@ export class PostService extends BaseService {
     return this.ask('deletePost', undefined, async () => deleteDocument(postPath(post)));
   }
 
-  observePostUpdates(id: string, type: Feed.Type | undefined, callbacks: Callbacks<Feed>): void {
+  observePostUpdates(id: string, type: Feed.Type | undefined, callbacks: Callbacks<Feed>): Stop {
     const collection = POST_COLLECTIONS.get(type);
     if (!collection && !this.isInvalidEnvironment()) {
       callbacks.failure(OperationError.objectNoCollection);
-      return;
+      return () => {};
     }
-    this.observedPost.observe(`${collection}/${id}`, callbacks);
-  }
-
-  stopObservePostUpdates(): void {
-    this.observedPost.stop();
+    return this.observedPost.observe(`${collection}/${id}`, callbacks);
   }
 }
 

@@ -1,4 +1,5 @@
 import type { Filter } from '@/platform/cloud/documents.types';
+import type { Stop } from '@/platform/stop.types';
 import type { BaseService } from './BaseService';
 import type { ListCallbacks, PageRequest, ParseItem } from './ListChanges';
 import { LivePages } from './LivePages';
@@ -33,9 +34,6 @@ export class LiveList<Item, Owner> {
 
   readonly reset = (): void => this.pages.reset();
 
-  readonly observe = (request: Owner & { date: Date }, callbacks: ListCallbacks<Item>): void => {
+  readonly observe = (request: Owner & { date: Date }, callbacks: ListCallbacks<Item>): Stop =>
     this.updates.observe({ ...this.placeOf(request), date: request.date }, callbacks);
-  };
-
-  readonly stop = (): void => this.updates.stop();
 }

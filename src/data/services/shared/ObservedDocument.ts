@@ -1,6 +1,6 @@
 import { OperationError } from '@/core/OperationError';
 import { observeDocument } from '@/platform/cloud/documents';
-import type { StopListening } from '@/platform/cloud/documents.types';
+import type { Stop } from '@/platform/stop.types';
 import type { BaseService } from './BaseService';
 import type { Callbacks } from './Callbacks';
 import type { ParseItem } from './ListChanges';
@@ -10,7 +10,7 @@ import type { ParseItem } from './ListChanges';
  * failure `objectNotFound`; should it come back, it is told again.
  */
 export class ObservedDocument<Item> {
-  private stopListening: StopListening | null = null;
+  private stopListening: Stop | undefined;
 
   constructor(
     private readonly service: BaseService,
@@ -20,15 +20,18 @@ export class ObservedDocument<Item> {
     private readonly memoryItem: () => Item,
   ) {}
 
-  /** The path is empty where the document's id isn't known. */
-  observe(path: string, { success, failure }: Callbacks<Item>): void {
+  /**
+   * The path is empty where the document's id isn't known. Who observes again no longer hears what
+   * was asked for before.
+   */
+  observe(path: string, { success, failure }: Callbacks<Item>): Stop {
     if (this.service.isInvalidEnvironment()) {
       success(this.memoryItem());
-      return;
+      return this.stop;
     }
     if (!path) {
       failure(OperationError.objectNoId);
-      return;
+      return this.stop;
     }
     this.stop();
     this.stopListening = observeDocument(
@@ -40,10 +43,11 @@ export class ObservedDocument<Item> {
       },
       (error) => failure(this.service.reportFailure(error, this.operation)),
     );
+    return this.stop;
   }
 
-  stop(): void {
+  private readonly stop = () => {
     this.stopListening?.();
-    this.stopListening = null;
-  }
+    this.stopListening = undefined;
+  };
 }

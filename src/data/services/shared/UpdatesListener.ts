@@ -1,6 +1,7 @@
 import { OperationError } from '@/core/OperationError';
 import { observeQuery } from '@/platform/cloud/documents';
-import type { Filter, StopListening } from '@/platform/cloud/documents.types';
+import type { Filter } from '@/platform/cloud/documents.types';
+import type { Stop } from '@/platform/stop.types';
 import type { BaseService } from './BaseService';
 import { createdSince, newestFirst } from './creationTime';
 import { type ListCallbacks, type ParseItem, toListChanges } from './ListChanges';
@@ -20,7 +21,7 @@ interface UpdatesRequest {
  * as there are none it fails with `noDataAvailable`, and goes on listening.
  */
 export class UpdatesListener<Item> {
-  private stopListening: StopListening | null = null;
+  private stopListening: Stop | undefined;
 
   constructor(
     private readonly service: BaseService,
@@ -29,15 +30,15 @@ export class UpdatesListener<Item> {
     private readonly parse: ParseItem<Item>,
   ) {}
 
-  observe(request: UpdatesRequest, { success, failure }: ListCallbacks<Item>): void {
+  observe(request: UpdatesRequest, { success, failure }: ListCallbacks<Item>): Stop {
     const { collection, date, filters = [], limit } = request;
     if (this.service.isInvalidEnvironment()) {
       success({ added: [], updated: [], deleted: [] });
-      return;
+      return this.stop;
     }
     if (!collection) {
       failure(OperationError.objectNoCollection);
-      return;
+      return this.stop;
     }
     this.stop();
     this.stopListening = observeQuery(
@@ -53,10 +54,11 @@ export class UpdatesListener<Item> {
       },
       (error) => failure(this.service.reportFailure(error, this.operation)),
     );
+    return this.stop;
   }
 
-  stop(): void {
+  private readonly stop = () => {
     this.stopListening?.();
-    this.stopListening = null;
-  }
+    this.stopListening = undefined;
+  };
 }

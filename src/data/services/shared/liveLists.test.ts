@@ -32,6 +32,7 @@ class Comments extends BaseService {
 const opened = new Date(100_000);
 let collection = '';
 let comments: Comments;
+let stopUpdates = () => {};
 let lists = 0;
 
 beforeEach(() => {
@@ -41,7 +42,7 @@ beforeEach(() => {
 
 afterEach(() => {
   comments.pages.reset();
-  comments.updates.stop();
+  stopUpdates();
   setConnected(true);
 });
 
@@ -95,7 +96,7 @@ function fetchPage(limit = 3): Log {
 
 function observeUpdates(): Log {
   const log = new Log();
-  comments.updates.observe({ collection, date: opened }, log);
+  stopUpdates = comments.updates.observe({ collection, date: opened }, log);
   return log;
 }
 

@@ -10,6 +10,7 @@ import {
   updateDocument,
 } from '@/platform/cloud/documents';
 import type { Sorting } from '@/platform/cloud/documents.types';
+import type { Stop } from '@/platform/stop.types';
 import { BaseService } from '../shared/BaseService';
 import { callBackend } from '../shared/callBackend';
 import type { Callbacks } from '../shared/Callbacks';
@@ -135,12 +136,8 @@ export class UserService extends BaseService {
     return this.ask('fetchUser', memoryUser(), () => fetchDocument(userPath(id), parseUser));
   }
 
-  observeUser(id: string, callbacks: Callbacks<User>): void {
-    this.user.observe(id && userPath(id), callbacks);
-  }
-
-  stopObserveUser(): void {
-    this.user.stop();
+  observeUser(id: string, callbacks: Callbacks<User>): Stop {
+    return this.user.observe(id && userPath(id), callbacks);
   }
 
   updateUser({ id, ...changes }: UserChanges & { id: string }): Promise<void> {
@@ -228,12 +225,8 @@ export class UserService extends BaseService {
 
   // Lists of people
 
-  observeBlockedUsersUpdates(userId: string, callbacks: ListCallbacks<User>): void {
-    this.blockedUsersUpdates.observe({ collection: blockedUsersOf(userId) }, callbacks);
-  }
-
-  stopObserveBlockedUsersUpdates(): void {
-    this.blockedUsersUpdates.stop();
+  observeBlockedUsersUpdates(userId: string, callbacks: ListCallbacks<User>): Stop {
+    return this.blockedUsersUpdates.observe({ collection: blockedUsersOf(userId) }, callbacks);
   }
 }
 

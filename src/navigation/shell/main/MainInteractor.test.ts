@@ -42,7 +42,7 @@ test('a link that is opened while the main scene comes up is followed once', asy
   expect(opened).toEqual([['CatchDetailsScene', { catchId: 'x' }]]);
   expect(await AsyncStorage.getAllKeys()).toEqual([]);
 
-  interactor.shouldEndScene();
+  interactor.lifetime.end();
   await new UserDefaultsManager().saveShare(share);
   EventManager.instance.sendClickShareEvent(share);
   await settle();
@@ -74,7 +74,7 @@ test('what was added wins points and can be shared', () => {
   expect(share).toHaveBeenCalledWith(
     expect.objectContaining({ entityId: 'x', type: 'catch_details' }),
   );
-  interactor.shouldEndScene();
+  interactor.lifetime.end();
 });
 
 test('the feed comes before what nobody waits for', async () => {
@@ -91,5 +91,5 @@ test('the feed comes before what nobody waits for', async () => {
   expect(updateUser).toHaveBeenCalledWith({ id: 'u1', activeAt: expect.any(Date) });
   expect(started()).not.toContain(model.containers[Tab.fishingWaters]);
   expect(started()).toHaveLength(3);
-  interactor.shouldEndScene();
+  interactor.lifetime.end();
 });

@@ -7,7 +7,7 @@ import { UserDefaultsManager } from '@/core/managers/UserDefaultsManager';
 import { User } from '@/data/models/User';
 import { observeAppInView } from '@/platform/appInView';
 import { observeInternet, observeInternetReturn } from '@/platform/internet';
-import type { Stop } from '@/platform/stop.types';
+import { SceneInteractor } from '@/scenes/shared/SceneInteractor';
 import { MainModels } from './MainModels';
 import type { MainPresenter } from './MainPresenter';
 import type { MainRouter } from './MainRouter';
@@ -32,7 +32,7 @@ const TAB_BUTTONS = {
   [Tab.profile]: ButtonName.tabProfile,
 };
 
-export class MainInteractor {
+export class MainInteractor extends SceneInteractor<MainPresenter, MainRouter> {
   private readonly model = new MainModels.Model();
   private readonly worker = new MainWorker();
   private readonly eventManager = EventManager.instance;
@@ -41,7 +41,6 @@ export class MainInteractor {
     this.router.handleNotificationNavigation(type, id),
   );
   private readonly userDefaultsManager = new UserDefaultsManager();
-  private readonly stops: Stop[] = [];
   /** The opened links, one after the other. */
   private followedShares = Promise.resolve();
   /**
@@ -53,41 +52,28 @@ export class MainInteractor {
     this.sendWhatCanWait = resolve;
   });
 
-  constructor(
-    private readonly presenter: MainPresenter,
-    private readonly router: MainRouter,
-  ) {}
-
-  shouldSetupScene() {
+  override shouldSetupScene() {
     this.observeEvents();
-    this.stops.push(
-      observeAppInView((isInView) => this.handleView(isInView)),
+    const { lifetime } = this;
+    lifetime.add(observeAppInView((isInView) => this.handleView(isInView)));
+    lifetime.add(
       observeInternet((isOnline) => this.presenter.presentNoInternetConnectionState(!isOnline)),
-      observeInternetReturn(() => void this.shouldStoreToken()),
-      this.worker.observeSignOut(() => void SessionManager.instance.endedElsewhere()),
     );
+    lifetime.add(observeInternetReturn(() => void this.shouldStoreToken()));
+    lifetime.add(this.worker.observeSignOut(() => void SessionManager.instance.endedElsewhere()));
     this.shouldSetupRemoteNotifications();
     this.shouldHandleLatestShare();
     this.shouldUpdateUserDetails();
   }
 
-  shouldEndScene() {
-    for (const stop of this.stops.splice(0)) stop();
-    this.remoteNotificationsManager.unregister();
-  }
-
   private observeEvents() {
-    this.eventManager.observeClickShareEvent(this.shouldHandleLatestShare);
-    this.stops.push(() =>
-      this.eventManager.removeClickShareEventListener(this.shouldHandleLatestShare),
-    );
-    this.eventManager.observeMyProfileEvent(this.showMyProfile);
-    this.stops.push(() => this.eventManager.removeMyProfileListener(this.showMyProfile));
+    const { lifetime } = this;
+    lifetime.add(this.eventManager.observeClickShareEvent(this.shouldHandleLatestShare));
+    lifetime.add(this.eventManager.observeMyProfileEvent(this.showMyProfile));
     for (const event of EXPERIENCE_EVENTS) {
       const listener = (model: EventManager.Model) =>
         this.shouldHandleExperienceEvent(event, model);
-      this.eventManager.observeEvent(event, listener);
-      this.stops.push(() => this.eventManager.removeEventListener(event, listener));
+      lifetime.add(this.eventManager.observeEvent(event, listener));
     }
   }
 
@@ -173,6 +159,7 @@ export class MainInteractor {
 
   private shouldSetupRemoteNotifications() {
     const notifications = this.remoteNotificationsManager;
+    this.lifetime.add(() => notifications.unregister());
     void notifications.getInitialNotification();
     notifications.registerForegroundEvent();
     notifications.registerReceiveMessage();

@@ -35,5 +35,5 @@ test('who loses points between two pages keeps the place they had, with its poin
     ['Ana Maria', 90],
     ['ion', 80],
   ]);
-  interactor.shouldEndScene();
+  interactor.lifetime.end();
 });

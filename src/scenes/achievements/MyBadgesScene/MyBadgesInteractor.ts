@@ -18,8 +18,6 @@ export class MyBadgesInteractor implements RoutedScene.Interactor {
 
   shouldSetupScene() {}
 
-  shouldEndScene() {}
-
   shouldOpenHistory() {
     this.router.navigateToMyExperiences();
     this.trackPress(ButtonName.cellHistoryPoints);

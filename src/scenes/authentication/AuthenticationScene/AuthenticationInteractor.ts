@@ -5,15 +5,11 @@ import type { AuthenticationPresenter } from './AuthenticationPresenter';
 import type { AuthenticationRouter } from './AuthenticationRouter';
 import { AuthenticationWorker } from './AuthenticationWorker';
 
-export class AuthenticationInteractor extends SignInInteractor<AuthenticationRouter> {
+export class AuthenticationInteractor extends SignInInteractor<
+  AuthenticationPresenter,
+  AuthenticationRouter
+> {
   private readonly worker = new AuthenticationWorker();
-
-  constructor(
-    private readonly presenter: AuthenticationPresenter,
-    router: AuthenticationRouter,
-  ) {
-    super(router);
-  }
 
   shouldContinueWith(type: AuthenticationModels.SocialConnectType) {
     void this.work.do(

@@ -26,7 +26,7 @@ export class RegisterInteractor extends SignInFormInteractor<RegisterModels.Fiel
     const user = await this.worker.registerUser(details);
     return () => {
       // One more tap on the way out would find the address in use, and sign the user out.
-      this.shouldEndScene();
+      this.lifetime.end();
       User.currentUser = user;
       this.router.navigateToOnboardingNotificationPermissions();
     };

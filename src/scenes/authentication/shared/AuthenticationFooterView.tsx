@@ -9,7 +9,11 @@ import type { SignInInteractor } from './SignInInteractor';
 const { constant } = ApplicationConstraints;
 
 /** What a user agrees with by signing in. */
-export function AuthenticationFooterView({ interactor }: { interactor: SignInInteractor }) {
+export function AuthenticationFooterView({
+  interactor,
+}: {
+  interactor: SignInInteractor<unknown>;
+}) {
   const { messageStyle, actionStyle } = ComponentsStyle.instance.authenticationFooterView();
   const texts = ApplicationLocalization.instance;
   return (

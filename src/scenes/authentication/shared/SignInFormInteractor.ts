@@ -8,17 +8,10 @@ export abstract class SignInFormInteractor<
   Name extends string,
   Presenter extends SignInFormPresenter<Name> = SignInFormPresenter<Name>,
   Router extends SceneRouter = SceneRouter,
-> extends SignInInteractor<Router> {
+> extends SignInInteractor<Presenter, Router> {
   protected abstract readonly fields: readonly FormField<Name>[];
   /** As typed so far. */
   protected abstract readonly texts: Record<Name, string>;
-
-  constructor(
-    protected readonly presenter: Presenter,
-    router: Router,
-  ) {
-    super(router);
-  }
 
   /** Answers with what comes after. */
   protected abstract send(texts: FormTexts<Name>): Promise<() => void>;

@@ -1,23 +1,14 @@
 import { Configuration } from '@/core/Configuration';
 import type { SceneRouter } from '@/navigation/SceneRouter';
-import type { RoutedScene } from '@/scenes/shared/RoutedScene';
+import { SceneInteractor } from '@/scenes/shared/SceneInteractor';
 import { Work } from '@/scenes/shared/Work';
 
 /** Signs somebody in, or whatever the form is about, one try at a time. */
-export abstract class SignInInteractor<Router extends SceneRouter = SceneRouter>
-  implements RoutedScene.Interactor
-{
-  protected readonly work: Work;
-
-  constructor(protected readonly router: Router) {
-    this.work = new Work(router);
-  }
-
-  shouldSetupScene() {}
-
-  shouldEndScene() {
-    this.work.end();
-  }
+export abstract class SignInInteractor<
+  Presenter,
+  Router extends SceneRouter = SceneRouter,
+> extends SceneInteractor<Presenter, Router> {
+  protected readonly work = new Work(this.router);
 
   shouldNavigateToTermsAndConditions() {
     this.router.openUrl(Configuration.instance.termsAndConditionsUrl);

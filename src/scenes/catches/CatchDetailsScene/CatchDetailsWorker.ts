@@ -12,10 +12,6 @@ export class CatchDetailsWorker implements FeedDetailsInteractor.Worker {
   }
 
   observeFeed(onChange: (feed: Feed) => void) {
-    this.catchTask.observeCatchUpdates(this.id, { success: onChange, failure() {} });
-  }
-
-  stopObserveFeed() {
-    this.catchTask.stopObserveCatchUpdates();
+    return this.catchTask.observeCatchUpdates(this.id, { success: onChange, failure() {} });
   }
 }

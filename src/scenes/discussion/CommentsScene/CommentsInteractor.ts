@@ -34,11 +34,6 @@ export class CommentsInteractor extends RemarksInteractor<Comment, CommentsPrese
     return [this.hold(comments, ApplicationLimits.PaginationLimit.comments)] as const;
   }
 
-  override shouldEndScene() {
-    this.sending.end();
-    super.shouldEndScene();
-  }
-
   shouldUpdateText(text: string) {
     this.text = text;
     this.presenter.presentText(text);

@@ -30,11 +30,6 @@ export class ReportEntityInteractor extends ListInteractor<Report.Reason, Report
     return [this.hold(reasons, ApplicationLimits.PaginationLimit.reportReasons)] as const;
   }
 
-  override shouldEndScene() {
-    this.sending.end();
-    super.shouldEndScene();
-  }
-
   shouldUpdateText(text: string) {
     this.text = text;
     this.presentReportState();

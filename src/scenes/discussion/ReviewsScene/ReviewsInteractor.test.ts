@@ -29,5 +29,5 @@ test('only the list of what was reviewed shows the new review and its points', (
   );
   expect([water.alerts, spot.alerts].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
   expect([water, spot].map(({ listView }) => listView.displayedItems)).toEqual([[review], []]);
-  for (const { interactor } of [water, spot]) interactor.shouldEndScene();
+  for (const { interactor } of [water, spot]) interactor.lifetime.end();
 });

@@ -31,13 +31,9 @@ export class ReviewsInteractor extends RemarksInteractor<Review, ReviewsPresente
   }
 
   override shouldSetupScene() {
-    EventManager.instance.observeEvent(addReview, this.reviewWasAdded);
+    const stop = EventManager.instance.observeEvent(addReview, this.reviewWasAdded);
+    this.lifetime.add(stop);
     super.shouldSetupScene();
-  }
-
-  override shouldEndScene() {
-    EventManager.instance.removeEventListener(addReview, this.reviewWasAdded);
-    super.shouldEndScene();
   }
 
   updateItem(review: Review, source: Review) {

@@ -1,3 +1,4 @@
+import { Lifetime } from '@/core/Lifetime';
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import { TaskEnvironment } from '@/core/TaskEnvironment';
 import type { Feed } from '@/data/models/Feed';
@@ -24,11 +25,12 @@ function write(uuid: string, createdAt = new Date()) {
 /** What a feed holds that opens now, once it has as many items. */
 async function openFeed({ allFeeds }: FeedWorker, count: number) {
   const hears = { listDidChange() {}, listDidUpdateItems() {} };
-  const list = new HeldList<Feed>(allFeeds, hears, { limit: 10, date: new Date() });
+  const lifetime = new Lifetime();
+  const list = new HeldList<Feed>(allFeeds, hears, { limit: 10, date: new Date() }, lifetime);
   list.open();
   list.fetchPage();
   while (list.items.length < count) await new Promise((resolve) => setTimeout(resolve, 10));
-  list.close();
+  lifetime.end();
   return list.items.map(({ uuid }) => uuid);
 }
 

@@ -20,22 +20,22 @@ export class FeedHeaderInteractor implements FeedHeaderView.Delegate {
   private selectedIndex = 0;
   private fetching: Promise<void> | undefined;
   private readonly analyticsManager = new AnalyticsManager();
-  private readonly announcementTimer = new RepeatingTimer(ANNOUNCEMENT_PERIOD, () =>
-    this.selectNextAnnouncement(),
-  );
+  private readonly announcementTimer: RepeatingTimer;
 
   constructor(
     private readonly presenter: FeedPresenter,
     private readonly router: SceneRouter,
     private readonly worker: FeedWorker,
-  ) {}
+  ) {
+    this.announcementTimer = new RepeatingTimer(
+      ANNOUNCEMENT_PERIOD,
+      () => this.selectNextAnnouncement(),
+      router.lifetime,
+    );
+  }
 
   shouldSetupTimer() {
     this.announcementTimer.start();
-  }
-
-  shouldRemoveTimer() {
-    this.announcementTimer.stop();
   }
 
   /** Asks for what is missing. What can't be had is left out. */

@@ -29,8 +29,10 @@ export class FeedInteractor extends NewsInteractor<FeedPresenter> {
   protected override readonly blockedUsers = this.worker.blockedUsers;
   readonly header = new FeedHeaderInteractor(this.presenter, this.router, this.worker);
   private readonly analyticsManager = new AnalyticsManager();
-  private readonly invitationTimer = new RepeatingTimer(INVITATION_PERIOD, () =>
-    this.presenter.presentFloatingButtonText(),
+  private readonly invitationTimer = new RepeatingTimer(
+    INVITATION_PERIOD,
+    () => this.presenter.presentFloatingButtonText(),
+    this.lifetime,
   );
 
   constructor(
@@ -51,12 +53,6 @@ export class FeedInteractor extends NewsInteractor<FeedPresenter> {
     this.header.shouldSetupTimer();
     this.invitationTimer.start();
     super.shouldSetupScene();
-  }
-
-  override shouldEndScene() {
-    this.header.shouldRemoveTimer();
-    this.invitationTimer.stop();
-    super.shouldEndScene();
   }
 
   override shouldFetchPage() {

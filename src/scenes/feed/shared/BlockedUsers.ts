@@ -1,5 +1,6 @@
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import type { User } from '@/data/models/User';
+import type { Stop } from '@/platform/stop.types';
 
 /** Whom the current user has blocked, at every moment. */
 export class BlockedUsers {
@@ -7,6 +8,7 @@ export class BlockedUsers {
   private readonly ids = new Set<string | undefined>();
   private known: Promise<void> | undefined;
   private onChange = () => {};
+  private stopObserving: Stop | undefined;
 
   includes({ uuid }: User): boolean {
     return this.ids.has(uuid);
@@ -19,7 +21,7 @@ export class BlockedUsers {
   observe(userId: string, onChange = () => {}): Promise<void> {
     this.onChange = onChange;
     this.known ??= new Promise((resolve) => {
-      this.userTask.observeBlockedUsersUpdates(userId, {
+      this.stopObserving = this.userTask.observeBlockedUsersUpdates(userId, {
         success: ({ added, deleted }) => {
           for (const { uuid } of added) this.ids.add(uuid);
           for (const { uuid } of deleted) this.ids.delete(uuid);
@@ -33,6 +35,6 @@ export class BlockedUsers {
   }
 
   stop() {
-    this.userTask.stopObserveBlockedUsersUpdates();
+    this.stopObserving?.();
   }
 }

@@ -16,12 +16,8 @@ export abstract class NewsInteractor<
   override shouldSetupScene() {
     if (!this.userId) return;
     this.knownBlockedUsers = this.blockedUsers.observe(this.userId, this.onChangeBlockedUsers);
+    this.lifetime.add(() => this.blockedUsers.stop());
     super.shouldSetupScene();
-  }
-
-  override shouldEndScene() {
-    this.blockedUsers.stop();
-    super.shouldEndScene();
   }
 
   isHidden({ user }: Feed): boolean {

@@ -31,11 +31,7 @@ export class FishingSpotDetailsInteractor extends DetailsInteractor<
   }
 
   protected override observe(onChange: (spot: FishingSpot) => void) {
-    this.worker.observeSpot(onChange);
-  }
-
-  protected override stopObserving() {
-    this.worker.stopObserveSpot();
+    return this.worker.observeSpot(onChange);
   }
 
   protected override present(spot: FishingSpot) {

@@ -12,13 +12,9 @@ export class FishingSpotDetailsWorker {
 
   /** A spot that is gone, or can't be followed for now, stays as it was last seen. */
   observeSpot(onChange: (spot: FishingSpot) => void) {
-    this.fishingSpotTask.observeFishingSpotUpdates(this.spotId, {
+    return this.fishingSpotTask.observeFishingSpotUpdates(this.spotId, {
       success: onChange,
       failure() {},
     });
-  }
-
-  stopObserveSpot() {
-    this.fishingSpotTask.stopObserveFishingSpotUpdates();
   }
 }

@@ -42,11 +42,6 @@ export class FishingWaterDetailsInteractor extends DetailsInteractor<
   private place: WaterOnMap = {};
   private counties: County[] = [];
 
-  override shouldEndScene() {
-    this.following.close();
-    super.shouldEndScene();
-  }
-
   protected override async load() {
     const [water] = await Promise.all([this.fetchWater(), this.following.find(), this.findOnMap()]);
     return water;
@@ -58,11 +53,7 @@ export class FishingWaterDetailsInteractor extends DetailsInteractor<
   }
 
   protected override observe(onChange: (water: FishingWater) => void) {
-    this.worker.observeWater(onChange);
-  }
-
-  protected override stopObserving() {
-    this.worker.stopObserveWater();
+    return this.worker.observeWater(onChange);
   }
 
   protected override present(water: FishingWater) {

@@ -16,11 +16,7 @@ export class FishingWaterDetailsWorker {
   /** A water that is gone, or can't be followed for now, stays as it was last seen. */
   observeWater(onChange: (water: FishingWater) => void) {
     const callbacks = { success: onChange, failure() {} };
-    this.fishingWaterTask.observeFishingWaterUpdates(this.fishingWaterId, callbacks);
-  }
-
-  stopObserveWater() {
-    this.fishingWaterTask.stopObserveFishingWaterUpdates();
+    return this.fishingWaterTask.observeFishingWaterUpdates(this.fishingWaterId, callbacks);
   }
 
   /** The page can do without them. */

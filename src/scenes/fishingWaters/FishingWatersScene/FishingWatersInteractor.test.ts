@@ -47,7 +47,7 @@ test('the user is asked for the position when public waters are opened, not befo
   await settle();
   expect([model.locationBannerView.isVisible, model.listView.showEmptyState]).toEqual([true, true]);
   expect(fetchDevicePosition).toHaveBeenCalledTimes(1);
-  interactor.shouldEndScene();
+  interactor.lifetime.end();
 });
 
 test('who has turned the location service off is asked to turn it on there, too, not at the start', async () => {
@@ -57,7 +57,7 @@ test('who has turned the location service off is asked to turn it on there, too,
   expect(asked()).toEqual([false]);
   interactor.shouldHandleTabAction(TabActionType.public);
   expect(asked()).toEqual([false, true]);
-  interactor.shouldEndScene();
+  interactor.lifetime.end();
 });
 
 test('counties that could not be had are asked for again with the next page', async () => {
@@ -74,7 +74,7 @@ test('counties that could not be had are asked for again with the next page', as
   await settle();
   expect(model.privateHeaderView.counties.map(({ name }) => name)).toEqual(['Olt']);
   expect(fetchCounties).toHaveBeenCalledTimes(2);
-  interactor.shouldEndScene();
+  interactor.lifetime.end();
 });
 
 test('the map shows the waters and the county of the selected tab', async () => {
@@ -94,5 +94,5 @@ test('the map shows the waters and the county of the selected tab', async () => 
     [SceneTag.FishingWatersMapScene, { isPrivate: true, selectedCountyId: 'Olt' }],
     [SceneTag.FishingWatersMapScene, { isPrivate: false, selectedCountyId: 'Ilfov' }],
   ]);
-  interactor.shouldEndScene();
+  interactor.lifetime.end();
 });

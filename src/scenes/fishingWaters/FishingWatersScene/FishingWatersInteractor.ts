@@ -9,7 +9,6 @@ import type { County } from '@/data/models/County';
 import { FishingWater } from '@/data/models/FishingWater';
 import type { Location } from '@/data/models/Location';
 import { observeAppInView } from '@/platform/appInView';
-import type { Stop } from '@/platform/stop.types';
 import { ListInteractor } from '@/scenes/shared/list/ListInteractor';
 import type { ListSource } from '@/scenes/shared/list/ListSource';
 import { reportChoice, shareChoice } from '@/scenes/shared/menus/choices';
@@ -30,7 +29,6 @@ export class FishingWatersInteractor extends ListInteractor<FishingWater, Fishin
   private readonly analyticsManager = new AnalyticsManager();
   private readonly eventManager = EventManager.instance;
   private readonly askerId = generateUuid();
-  private stopView: Stop | undefined;
 
   private fetchedCounties: Promise<void> | undefined;
   private privateCounty: County | undefined;
@@ -58,20 +56,16 @@ export class FishingWatersInteractor extends ListInteractor<FishingWater, Fishin
   }
 
   override shouldSetupScene() {
-    this.eventManager.observeChooseCountiesEvent(this.shouldUpdatePublicCounty);
-    this.eventManager.observeSortFishingWatersEvent(this.shouldUpdatePublicSort);
-    this.stopView = observeAppInView((isInView) => {
-      if (isInView) void this.findPositionUnasked();
-    });
+    const { lifetime } = this;
+    lifetime.add(this.eventManager.observeChooseCountiesEvent(this.shouldUpdatePublicCounty));
+    lifetime.add(this.eventManager.observeSortFishingWatersEvent(this.shouldUpdatePublicSort));
+    lifetime.add(
+      observeAppInView((isInView) => {
+        if (isInView) void this.findPositionUnasked();
+      }),
+    );
     super.shouldSetupScene();
     void this.findPositionUnasked();
-  }
-
-  override shouldEndScene() {
-    this.eventManager.removeChooseCountiesListener(this.shouldUpdatePublicCounty);
-    this.eventManager.removeSortFishingWatersListener(this.shouldUpdatePublicSort);
-    this.stopView?.();
-    super.shouldEndScene();
   }
 
   shouldHandleTabAction(tab: TabActionType) {

@@ -15,8 +15,6 @@ export class OptionsInteractor<Type> implements RoutedScene.Interactor {
     this.presentSelection();
   }
 
-  shouldEndScene() {}
-
   shouldSelect(type: Type) {
     if (type === this.selectedType) return;
     this.selectedType = type;

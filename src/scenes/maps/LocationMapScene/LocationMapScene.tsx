@@ -13,7 +13,7 @@ export class LocationMapScene extends PushedScene<
   static readonly TAG = SceneTag.LocationMapScene;
 
   protected readonly bar = newBar(LocationMapLocalization.instance.title);
-  protected readonly interactor = { shouldSetupScene() {}, shouldEndScene() {} };
+  protected readonly interactor = { shouldSetupScene() {} };
 
   override renderContent() {
     const { location } = this.props.route.params;

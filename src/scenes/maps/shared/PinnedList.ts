@@ -1,3 +1,4 @@
+import type { Lifetime } from '@/core/Lifetime';
 import type { OperationError } from '@/core/OperationError';
 import { canSeeLocation } from '@/data/models/canSeeLocation';
 import type { Location } from '@/data/models/Location';
@@ -13,16 +14,13 @@ export class PinnedList<Item extends PinnedList.Item> implements HeldList.Owner<
     source: ListSource<Item>,
     page: { limit: number; date: Date },
     private readonly onChange: () => void,
+    lifetime: Lifetime,
   ) {
-    this.list = new HeldList(source, this, page);
+    this.list = new HeldList(source, this, page, lifetime);
   }
 
   fetch() {
     this.list.fetchPage();
-  }
-
-  close() {
-    this.list.close();
   }
 
   get isFetching(): boolean {

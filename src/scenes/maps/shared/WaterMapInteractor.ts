@@ -1,10 +1,12 @@
 import { ApplicationLimits } from '@/core/ApplicationLimits';
+import { Lifetime } from '@/core/Lifetime';
 import { OperationError } from '@/core/OperationError';
 import { Feed } from '@/data/models/Feed';
 import { FishingSpot } from '@/data/models/FishingSpot';
 import type { FishingWater } from '@/data/models/FishingWater';
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import { waterCatches } from '@/scenes/shared/cards/catchSources';
+import { SceneInteractor } from '@/scenes/shared/SceneInteractor';
 import { SecondTry } from '@/scenes/shared/SecondTry';
 import { waterSpots } from '@/scenes/shared/spots/spotSources';
 import { PinnedList } from './PinnedList';
@@ -15,7 +17,7 @@ const { PaginationLimit } = ApplicationLimits;
 /** What both maps of waters do: one water with its pins, and a card of what is selected. */
 export abstract class WaterMapInteractor<
   Presenter extends WaterMapInteractor.Presenter = WaterMapInteractor.Presenter,
-> {
+> extends SceneInteractor<Presenter> {
   protected fishingWater: FishingWater | undefined;
   protected selected: WaterMapModels.Entity | undefined;
   protected showsCatches = true;
@@ -28,20 +30,16 @@ export abstract class WaterMapInteractor<
   /** Only the newest answer is waited for. */
   private awaited: Promise<unknown> | undefined;
   private error: OperationError | undefined;
-  private readonly secondTry = new SecondTry();
+  private readonly secondTry = new SecondTry(this.lifetime);
+  /** Of the catches and fishing spots of one water. */
+  private itemsLifetime = new Lifetime();
 
-  constructor(
-    protected readonly presenter: Presenter,
-    protected readonly router: SceneRouter,
-  ) {}
-
-  abstract shouldSetupScene(): void;
-
-  shouldEndScene() {
-    this.awaited = undefined;
-    this.secondTry.end();
-    this.closeItems();
+  constructor(presenter: Presenter, router: SceneRouter) {
+    super(presenter, router);
+    this.lifetime.add(() => this.closeItems());
   }
+
+  abstract override shouldSetupScene(): void;
 
   shouldFollowMove() {
     this.isMovedByUser = true;
@@ -114,7 +112,7 @@ export abstract class WaterMapInteractor<
         this.secondTry.wait(() => void this.read(ask, show));
       },
     );
-    if (answer !== this.awaited) return;
+    if (answer !== this.awaited || this.lifetime.hasEnded) return;
     this.awaited = undefined;
     goOn();
     this.presentStatus();
@@ -146,19 +144,21 @@ export abstract class WaterMapInteractor<
       waterCatches({ fishingWaterId }),
       { limit: PaginationLimit.catches, date },
       onChange,
+      this.itemsLifetime,
     );
     this.fishingSpots = new PinnedList(
       waterSpots(fishingWaterId),
       { limit: PaginationLimit.fishingSpots, date },
       onChange,
+      this.itemsLifetime,
     );
     this.catches.fetch();
     this.fishingSpots.fetch();
   }
 
   private closeItems() {
-    this.catches?.close();
-    this.fishingSpots?.close();
+    this.itemsLifetime.end();
+    this.itemsLifetime = new Lifetime();
     this.catches = undefined;
     this.fishingSpots = undefined;
   }

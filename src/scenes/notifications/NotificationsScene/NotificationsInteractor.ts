@@ -3,7 +3,6 @@ import { RemoteNotificationsManager } from '@/core/managers/RemoteNotificationsM
 import type { Notification } from '@/data/models/Notification';
 import type { TabDelegate } from '@/navigation/SceneProps';
 import { observeAppInView } from '@/platform/appInView';
-import type { Stop } from '@/platform/stop.types';
 import { ListInteractor } from '@/scenes/shared/list/ListInteractor';
 import type { NotificationsPresenter } from './NotificationsPresenter';
 import type { NotificationsRouter } from './NotificationsRouter';
@@ -11,7 +10,6 @@ import { NotificationsWorker } from './NotificationsWorker';
 
 export class NotificationsInteractor extends ListInteractor<Notification, NotificationsPresenter> {
   private readonly worker = new NotificationsWorker();
-  private stopView: Stop | undefined;
   private isShown = false;
 
   constructor(
@@ -40,18 +38,15 @@ export class NotificationsInteractor extends ListInteractor<Notification, Notifi
   }
 
   override shouldSetupScene() {
-    this.stopView = observeAppInView((isInView) => {
-      if (isInView) void this.shouldFetchPermissions();
-    });
+    const { lifetime } = this;
+    lifetime.add(
+      observeAppInView((isInView) => {
+        if (isInView) void this.shouldFetchPermissions();
+      }),
+    );
     void this.shouldFetchPermissions();
-    this.worker.observeNews(() => this.delegate?.showDotTab());
+    lifetime.add(this.worker.observeNews(() => this.delegate?.showDotTab()));
     super.shouldSetupScene();
-  }
-
-  override shouldEndScene() {
-    this.stopView?.();
-    this.worker.stopObserveNews();
-    super.shouldEndScene();
   }
 
   /** Whether the system shows push messages. */

@@ -18,7 +18,7 @@ test('what comes is news, also on a phone whose clock is an hour ahead of the ba
 
   const worker = new NotificationsWorker();
   const onNews = jest.fn();
-  worker.observeNews(onNews);
+  const stop = worker.observeNews(onNews);
   // The first of them may be there before the listener is.
   for (let number = 0; number < 60 && onNews.mock.calls.length === 0; number++) {
     const fields = { uuid: `n${number}`, createdAt: new Date(start + number) };
@@ -26,5 +26,5 @@ test('what comes is news, also on a phone whose clock is an hour ahead of the ba
     await new Promise((resolve) => setTimeout(resolve, 50));
   }
   expect(onNews).toHaveBeenCalled();
-  worker.stopObserveNews();
+  stop();
 });

@@ -1,6 +1,7 @@
 import { OperationError } from '@/core/OperationError';
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import { User } from '@/data/models/User';
+import type { Stop } from '@/platform/stop.types';
 import { sourceOf } from '@/scenes/shared/list/ListSource';
 
 export class NotificationsWorker {
@@ -9,9 +10,9 @@ export class NotificationsWorker {
   readonly notifications = sourceOf(this.notificationTask.notifications, { userId: this.userId });
 
   /** The phone's clock may be wrong: new is what comes after the newest that was there. */
-  observeNews(onNews: () => void) {
+  observeNews(onNews: () => void): Stop {
     let newestTime: number | undefined;
-    this.notificationTask.observeNewestNotification(this.userId, {
+    return this.notificationTask.observeNewestNotification(this.userId, {
       success: ({ added }) => {
         const time = added[0]?.createdAt?.getTime() ?? 0;
         if (newestTime !== undefined && time > newestTime) onNews();
@@ -21,9 +22,5 @@ export class NotificationsWorker {
         if (error === OperationError.noDataAvailable) newestTime ??= 0;
       },
     });
-  }
-
-  stopObserveNews() {
-    this.notificationTask.stopObserveNewestNotification();
   }
 }

@@ -17,11 +17,6 @@ export class BlockedUsersInteractor extends ListInteractor<User, BlockedUsersPre
     return [this.hold(blockedUsers, ApplicationLimits.PaginationLimit.blockedUsers)] as const;
   }
 
-  override shouldEndScene() {
-    for (const unblocking of this.unblockings.values()) unblocking.end();
-    super.shouldEndScene();
-  }
-
   shouldUnblock(userId: string | undefined) {
     const user = this.find(userId);
     if (!user) return;

@@ -1,6 +1,7 @@
 import { ApplicationLimits } from '@/core/ApplicationLimits';
 import { once } from '@/core/helpers/once';
 import { OperationError } from '@/core/OperationError';
+import type { User } from '@/data/models/User';
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import { ListInteractor } from '@/scenes/shared/list/ListInteractor';
 import type { ListSource } from '@/scenes/shared/list/ListSource';
@@ -35,7 +36,8 @@ export class FollowingInteractor extends ListInteractor<Followed, FollowingPrese
   /** Without the person there is nobody who follows. */
   private readonly findUser = once(async () => {
     try {
-      await this.worker.observeUser((user) => this.presenter.presentCounts(user));
+      const onChange = (user: User) => this.presenter.presentCounts(user);
+      await this.worker.observeUser(onChange, this.lifetime);
     } catch (error) {
       // The list itself tells of a lost signal, and goes on with it.
       if (error !== OperationError.noInternetConnection) {
@@ -44,9 +46,4 @@ export class FollowingInteractor extends ListInteractor<Followed, FollowingPrese
       throw error;
     }
   });
-
-  override shouldEndScene() {
-    this.worker.stopObserveUser();
-    super.shouldEndScene();
-  }
 }

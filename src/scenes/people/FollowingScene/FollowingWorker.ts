@@ -1,3 +1,4 @@
+import type { Lifetime } from '@/core/Lifetime';
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import type { User } from '@/data/models/User';
 import { sourceOf } from '@/scenes/shared/list/ListSource';
@@ -9,18 +10,14 @@ export class FollowingWorker {
   constructor(private readonly userId: string) {}
 
   /** Done when the person is found. Their later changes are told, too. */
-  observeUser(onChange: (user: User) => void): Promise<void> {
+  observeUser(onChange: (user: User) => void, lifetime: Lifetime): Promise<void> {
     return new Promise((resolve, reject) => {
       const success = (user: User) => {
         onChange(user);
         resolve();
       };
-      this.userTask.observeUser(this.userId, { success, failure: reject });
+      lifetime.add(this.userTask.observeUser(this.userId, { success, failure: reject }));
     });
-  }
-
-  stopObserveUser() {
-    this.userTask.stopObserveUser();
   }
 
   followedUsers() {

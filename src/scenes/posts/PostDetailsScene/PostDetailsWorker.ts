@@ -27,16 +27,12 @@ export class PostDetailsWorker implements FeedDetailsInteractor.Worker {
 
   observeFeed(onChange: (feed: Feed) => void) {
     const { id, type, otherType } = this;
-    this.postTask.observePostUpdates(id, type, {
+    return this.postTask.observePostUpdates(id, type, {
       success: onChange,
       failure: (error) => {
         if (error !== OperationError.objectNotFound) return;
         this.postTask.observePostUpdates(id, otherType, { success: onChange, failure() {} });
       },
     });
-  }
-
-  stopObserveFeed() {
-    this.postTask.stopObservePostUpdates();
   }
 }

@@ -15,7 +15,9 @@ const userWith = (changes: Partial<User>) =>
 
 async function openProfile(user: User) {
   User.currentUser = user;
-  const observeUser = jest.spyOn(MyProfileWorker.prototype, 'observeUser').mockReturnValue();
+  const observeUser = jest
+    .spyOn(MyProfileWorker.prototype, 'observeUser')
+    .mockReturnValue(() => {});
   const model = new MyProfileModels.Model();
   const router = new SceneRouter({ props: recordNavigation() });
   const interactor = new MyProfileInteractor(new MyProfilePresenter(model), router);
@@ -37,7 +39,7 @@ test('what is new of the user counts everywhere, but nobody is signed in again b
   User.currentUser = undefined;
   tell(userWith({}));
   expect(User.currentUser).toBeUndefined();
-  interactor.shouldEndScene();
+  interactor.lifetime.end();
 });
 
 test('a long description is folded until somebody unfolds it, and then stays so', async () => {
@@ -49,5 +51,5 @@ test('a long description is folded until somebody unfolds it, and then stays so'
   interactor.shouldUnfoldDescription();
   tell(userWith({ description: 'b'.repeat(201) }));
   expect(isWhole()).toBe(true);
-  interactor.shouldEndScene();
+  interactor.lifetime.end();
 });

@@ -25,16 +25,12 @@ export class MyProfileInteractor extends ProfileInteractor<MyProfilePresenter> {
   }
 
   protected override observe(onChange: (user: User) => void) {
-    this.worker.observeUser(this.id, (user) => {
+    return this.worker.observeUser(this.id, (user) => {
       // Somebody who has logged out meanwhile stays so.
       if (!isCurrentUser(user)) return;
       User.currentUser = user;
       onChange(user);
     });
-  }
-
-  protected override stopObserving() {
-    this.worker.stopObserveUser();
   }
 
   protected override present(user: User) {

@@ -5,10 +5,6 @@ export class MyProfileWorker {
   private readonly userTask = TaskConfigurator.instance.userTask();
 
   observeUser(id: string, onChange: (user: User) => void) {
-    this.userTask.observeUser(id, { success: onChange, failure() {} });
-  }
-
-  stopObserveUser() {
-    this.userTask.stopObserveUser();
+    return this.userTask.observeUser(id, { success: onChange, failure() {} });
   }
 }

@@ -51,12 +51,6 @@ export class UserProfileInteractor extends ProfileInteractor<UserProfilePresente
     () => this.presentAgain(),
   );
 
-  override shouldEndScene() {
-    this.following.close();
-    this.blocking.close();
-    super.shouldEndScene();
-  }
-
   protected override async load() {
     const { fetchUser, following, blocking } = this;
     const [user] = await Promise.all([fetchUser(), following.find(), blocking.find()]);
@@ -64,11 +58,7 @@ export class UserProfileInteractor extends ProfileInteractor<UserProfilePresente
   }
 
   protected override observe(onChange: (user: User) => void) {
-    this.worker.observeUser(onChange);
-  }
-
-  protected override stopObserving() {
-    this.worker.stopObserveUser();
+    return this.worker.observeUser(onChange);
   }
 
   protected override present(user: User) {

@@ -14,11 +14,7 @@ export class UserProfileWorker {
 
   /** Somebody who has left, or can't be followed for now, stays as they were last seen. */
   observeUser(onChange: (user: User) => void) {
-    this.userTask.observeUser(this.userId, { success: onChange, failure() {} });
-  }
-
-  stopObserveUser() {
-    this.userTask.stopObserveUser();
+    return this.userTask.observeUser(this.userId, { success: onChange, failure() {} });
   }
 
   fetchIsFollowed(): Promise<boolean> {

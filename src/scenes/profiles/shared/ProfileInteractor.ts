@@ -27,11 +27,6 @@ export abstract class ProfileInteractor<
   /** Where a strip has places for what is missing. */
   shouldAddFeed?(strip: StripName): void;
 
-  override shouldEndScene() {
-    for (const strip of this.allStrips()) strip.close();
-    super.shouldEndScene();
-  }
-
   protected override show(user: User) {
     super.show(user);
     this.openStrips();
@@ -40,15 +35,11 @@ export abstract class ProfileInteractor<
   protected openStrips() {
     const userId = this.entity?.uuid;
     if (!userId || this.strips) return;
-    this.strips = newStrips(userId, () => this.presentAgain());
-    for (const strip of this.allStrips()) {
+    this.strips = newStrips(userId, () => this.presentAgain(), this.lifetime);
+    for (const strip of Object.values(this.strips)) {
       strip.fetchPage();
       strip.open();
     }
-  }
-
-  private allStrips() {
-    return Object.values(this.strips ?? {});
   }
 
   protected presentAgain() {

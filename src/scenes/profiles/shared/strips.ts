@@ -1,4 +1,5 @@
 import { ApplicationLimits } from '@/core/ApplicationLimits';
+import type { Lifetime } from '@/core/Lifetime';
 import { userCatches } from '@/scenes/shared/cards/catchSources';
 import { userPosts } from '@/scenes/shared/cards/postSources';
 import { HeldList } from '@/scenes/shared/list/HeldList';
@@ -17,11 +18,11 @@ export const stripNames = [
   'fishingSpots',
 ] as const satisfies StripName[];
 
-export function newStrips(userId: string, onChange: () => void) {
+export function newStrips(userId: string, onChange: () => void, lifetime: Lifetime) {
   const page = { limit: ApplicationLimits.PaginationLimit.userProfileFeeds, date: new Date() };
   const owner = { listDidChange: onChange, listDidUpdateItems: onChange };
   const strip = <Item extends HeldList.Item>(source: ListSource<Item>) =>
-    new HeldList(source, owner, page);
+    new HeldList(source, owner, page, lifetime);
   return {
     personalRecords: strip(userCatches({ userId, showPersonalRecords: true })),
     catches: strip(userCatches({ userId })),

@@ -9,6 +9,7 @@ import { Location } from '@/data/models/Location';
 import { Region } from '@/data/models/Region';
 import type { RouteParameters } from '@/navigation/RouteParameters';
 import type { SceneRouter } from '@/navigation/SceneRouter';
+import { SceneInteractor } from '@/scenes/shared/SceneInteractor';
 import { SecondTry } from '@/scenes/shared/SecondTry';
 import type { ChooseLocationModels } from './ChooseLocationModels';
 import type { ChooseLocationPresenter } from './ChooseLocationPresenter';
@@ -16,29 +17,25 @@ import { ChooseLocationWorker } from './ChooseLocationWorker';
 
 const { defaultRegion, recommendedDistance } = ApplicationLimits.Map;
 
-export class ChooseLocationInteractor {
+export class ChooseLocationInteractor extends SceneInteractor<ChooseLocationPresenter> {
   private readonly worker = new ChooseLocationWorker();
   private choice: ChooseLocationModels.Choice = { isSearching: false };
-  private isClosed = false;
-  private readonly secondTry = new SecondTry();
+  private readonly secondTry = new SecondTry(this.lifetime);
 
   constructor(
     private readonly asked: RouteParameters[SceneTag.ChooseLocationScene],
-    private readonly presenter: ChooseLocationPresenter,
-    private readonly router: SceneRouter,
-  ) {}
+    presenter: ChooseLocationPresenter,
+    router: SceneRouter,
+  ) {
+    super(presenter, router);
+  }
 
-  shouldSetupScene() {
+  override shouldSetupScene() {
     const { location, region } = this.asked;
     this.presenter.presentRegion(region ?? defaultRegion);
     if (location && region) return this.lookAtAsked({ location, region });
     this.change({});
     void this.lookAtUser();
-  }
-
-  shouldEndScene() {
-    this.isClosed = true;
-    this.secondTry.end();
   }
 
   /** The user has moved the map: from now on only what lies there counts. */
@@ -71,7 +68,7 @@ export class ChooseLocationInteractor {
   /** Without the device's position the user moves the map there. */
   private async lookAtUser() {
     const location = await new LocationManager().fetchUserLocation().catch(() => undefined);
-    if (!location || this.choice.place || this.isClosed) return;
+    if (!location || this.choice.place || this.lifetime.hasEnded) return;
     const region = Region.around(location);
     this.presenter.presentRegion(region);
     this.lookAtAsked({ location, region });

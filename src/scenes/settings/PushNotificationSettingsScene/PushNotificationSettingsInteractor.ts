@@ -1,28 +1,14 @@
 import { User } from '@/data/models/User';
-import type { SceneRouter } from '@/navigation/SceneRouter';
-import type { RoutedScene } from '@/scenes/shared/RoutedScene';
+import { SceneInteractor } from '@/scenes/shared/SceneInteractor';
 import { Work } from '@/scenes/shared/Work';
 import type { PushNotificationSettingsModels } from './PushNotificationSettingsModels';
 import type { PushNotificationSettingsPresenter } from './PushNotificationSettingsPresenter';
 import { PushNotificationSettingsWorker } from './PushNotificationSettingsWorker';
 
 /** Saves each switch as it is pressed, one at a time. */
-export class PushNotificationSettingsInteractor implements RoutedScene.Interactor {
+export class PushNotificationSettingsInteractor extends SceneInteractor<PushNotificationSettingsPresenter> {
   private readonly worker = new PushNotificationSettingsWorker();
-  private readonly work: Work;
-
-  constructor(
-    private readonly presenter: PushNotificationSettingsPresenter,
-    router: SceneRouter,
-  ) {
-    this.work = new Work(router);
-  }
-
-  shouldSetupScene() {}
-
-  shouldEndScene() {
-    this.work.end();
-  }
+  private readonly work = new Work(this.router);
 
   shouldUpdate(type: PushNotificationSettingsModels.Type, value: boolean) {
     const userId = User.currentUser?.uuid;

@@ -3,8 +3,7 @@ import { AnalyticsEvent } from '@/core/managers/AnalyticsEvent';
 import { AnalyticsManager } from '@/core/managers/AnalyticsManager';
 import { SessionManager } from '@/core/managers/SessionManager';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
-import type { SceneRouter } from '@/navigation/SceneRouter';
-import type { RoutedScene } from '@/scenes/shared/RoutedScene';
+import { SceneInteractor } from '@/scenes/shared/SceneInteractor';
 import { Work } from '@/scenes/shared/Work';
 import { askToConfirm, type Question } from '@/ui/shared/alerts/askToConfirm';
 import { invitation } from '@/ui/shared/presenters/invitation';
@@ -34,26 +33,15 @@ const ENDING_ROWS = {
   [EndingType.removeAccount]: ItemType.removeAccount,
 };
 
-export class UserSettingsInteractor implements RoutedScene.Interactor {
+export class UserSettingsInteractor extends SceneInteractor<UserSettingsPresenter> {
   private readonly analyticsManager = new AnalyticsManager();
   private readonly sessionManager = SessionManager.instance;
-  private readonly work: Work;
-
-  constructor(
-    private readonly presenter: UserSettingsPresenter,
-    private readonly router: SceneRouter,
-  ) {
-    this.work = new Work(router);
-  }
+  private readonly work = new Work(this.router);
 
   /** The menu may have been left, and opened again, while the sign-in was being ended. */
-  shouldSetupScene() {
+  override shouldSetupScene() {
     const { ending } = this.sessionManager;
     if (ending) this.followEnding(ending);
-  }
-
-  shouldEndScene() {
-    this.work.end();
   }
 
   shouldHandleAction(type: ItemType) {

@@ -1,7 +1,6 @@
 import { ApplicationLimits } from '@/core/ApplicationLimits';
 import { copyFields } from '@/core/helpers/copyFields';
 import { Feed } from '@/data/models/Feed';
-import type { Stop } from '@/platform/stop.types';
 import { KnownLikes } from '@/scenes/shared/likes/KnownLikes';
 import type { HeldList } from '@/scenes/shared/list/HeldList';
 import { ListInteractor } from '@/scenes/shared/list/ListInteractor';
@@ -19,20 +18,14 @@ export abstract class CardListInteractor<
   private readonly actions = new CardActions(this.presenter.cards, this.router, (feed) =>
     showSheet(this.router, this.moreChoices(feed)),
   );
-  private stopLikes: Stop | undefined;
 
   protected holdCards(source: ListSource<Feed>): HeldList<Feed> {
     return this.hold(source, ApplicationLimits.PaginationLimit.feeds);
   }
 
   override shouldSetupScene() {
-    this.stopLikes = this.likes.observe((id) => this.likeDidChange(id));
+    this.lifetime.add(this.likes.observe((id) => this.likeDidChange(id)));
     super.shouldSetupScene();
-  }
-
-  override shouldEndScene() {
-    this.stopLikes?.();
-    super.shouldEndScene();
   }
 
   shouldHandleAction(action: CardActions.Action, id: string | undefined, image?: number) {

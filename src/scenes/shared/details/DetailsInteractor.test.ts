@@ -39,9 +39,8 @@ class Page extends DetailsInteractor<string, DetailsInteractor.Presenter> {
 
   protected override observe(onChange: (text: string) => void) {
     this.tell = onChange;
+    return () => {};
   }
-
-  protected override stopObserving() {}
 
   protected override present(text: string) {
     this.shown.push(text);
@@ -83,7 +82,7 @@ test('a page that could not open without a connection opens with it', async () =
 test('nothing shows when the page has closed', async () => {
   const page = new Page();
   page.shouldSetupScene();
-  page.shouldEndScene();
+  page.lifetime.end();
   await settle();
   expect(page.shown).toEqual([]);
 });

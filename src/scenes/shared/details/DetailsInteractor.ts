@@ -2,18 +2,22 @@ import { AnalyticsEvent } from '@/core/managers/AnalyticsEvent';
 import { AnalyticsManager } from '@/core/managers/AnalyticsManager';
 import { OperationError } from '@/core/OperationError';
 import type { SceneRouter } from '@/navigation/SceneRouter';
+import type { Stop } from '@/platform/stop.types';
+import { SceneInteractor } from '@/scenes/shared/SceneInteractor';
 import { SecondTry } from '@/scenes/shared/SecondTry';
 import { type Choice, showSheet } from '@/ui/shared/alerts/showSheet';
 
 /** The logic of a page about one thing, which it follows as long as it is open. */
-export abstract class DetailsInteractor<Entity, Presenter extends DetailsInteractor.Presenter> {
+export abstract class DetailsInteractor<
+  Entity,
+  Presenter extends DetailsInteractor.Presenter,
+> extends SceneInteractor<Presenter> {
   /** What the page shows, as soon as it shows it. */
   protected entity: Entity | undefined;
   /** What is told while the page still opens waits until it has. */
   private news: Entity | undefined;
   private isLoading = false;
-  private isEnded = false;
-  private readonly secondTry = new SecondTry();
+  private readonly secondTry = new SecondTry(this.lifetime);
   private readonly analyticsManager = new AnalyticsManager();
 
   protected abstract readonly screenName: AnalyticsEvent.ScreenName;
@@ -22,33 +26,29 @@ export abstract class DetailsInteractor<Entity, Presenter extends DetailsInterac
 
   constructor(
     protected readonly id: string,
-    protected readonly presenter: Presenter,
-    protected readonly router: SceneRouter,
-  ) {}
+    presenter: Presenter,
+    router: SceneRouter,
+  ) {
+    super(presenter, router);
+  }
 
   /** Finds out all that the page needs before it can show. Each step stands in a `once`. */
   protected abstract load(): Promise<Entity>;
   /** Tells of every change from now on. */
-  protected abstract observe(onChange: (entity: Entity) => void): void;
-  protected abstract stopObserving(): void;
+  protected abstract observe(onChange: (entity: Entity) => void): Stop;
   protected abstract present(entity: Entity): void;
   /** Behind the three dots of the bar. */
   protected moreChoices?(entity: Entity): Choice[];
 
-  shouldSetupScene() {
-    this.observe((entity) => {
+  override shouldSetupScene() {
+    const stop = this.observe((entity) => {
       this.news = entity;
       if (this.entity) this.show(entity);
       // There is a connection again, if that was missing.
       else void this.shouldFetchDetails();
     });
+    this.lifetime.add(stop);
     void this.shouldFetchDetails();
-  }
-
-  shouldEndScene() {
-    this.isEnded = true;
-    this.secondTry.end();
-    this.stopObserving();
   }
 
   async shouldFetchDetails() {
@@ -61,7 +61,7 @@ export abstract class DetailsInteractor<Entity, Presenter extends DetailsInterac
       (error: unknown) => () => this.showError(OperationError.fromError(error)),
     );
     this.isLoading = false;
-    if (this.isEnded) return;
+    if (this.lifetime.hasEnded) return;
     this.presenter.presentLoading(false);
     present();
   }

@@ -34,28 +34,18 @@ export abstract class FeedDetailsInteractor
   private readonly fetchFeedOnce = once(() => this.worker.fetchFeed());
   private readonly findLikeOnce = once(() => this.findLike());
   private waterOnMap: WaterOnMap = {};
-  private stopLikes: Stop | undefined;
 
   protected abstract readonly worker: FeedDetailsInteractor.Worker;
   /** Where a tap on the map leads if the item has a water. */
   protected abstract openWater(waterId: string, feed: Feed): void;
 
   override shouldSetupScene() {
-    this.stopLikes = this.likes.observe((id) => this.likeDidChange(id));
+    this.lifetime.add(this.likes.observe((id) => this.likeDidChange(id)));
     super.shouldSetupScene();
   }
 
-  override shouldEndScene() {
-    this.stopLikes?.();
-    super.shouldEndScene();
-  }
-
   protected override observe(onChange: (feed: Feed) => void) {
-    this.worker.observeFeed(onChange);
-  }
-
-  protected override stopObserving() {
-    this.worker.stopObserveFeed();
+    return this.worker.observeFeed(onChange);
   }
 
   protected override async load() {
@@ -131,7 +121,6 @@ export namespace FeedDetailsInteractor {
   export interface Worker {
     fetchFeed(): Promise<Feed>;
     /** An item that is gone, or can't be followed for now, stays as it was last seen. */
-    observeFeed(onChange: (feed: Feed) => void): void;
-    stopObserveFeed(): void;
+    observeFeed(onChange: (feed: Feed) => void): Stop;
   }
 }

@@ -17,9 +17,10 @@ async function openPage(name: string, more: Partial<Relation.Kind> = {}) {
     endQuestion: question,
     ...more,
   };
-  const relation = new Relation(new SceneRouter({ props: recordNavigation() }), kind, onChange);
+  const router = new SceneRouter({ props: recordNavigation() });
+  const relation = new Relation(router, kind, onChange);
   await relation.find();
-  return { relation, onChange };
+  return { relation, onChange, close: () => router.lifetime.end() };
 }
 
 test('who is followed is followed on every page that tells of them', async () => {
@@ -27,12 +28,12 @@ test('who is followed is followed on every page that tells of them', async () =>
   const other = await openPage('follow mihai');
   const above = await openPage('follow ion');
   above.relation.shouldChange();
-  above.relation.close();
+  above.close();
   await settle();
   expect(below.relation.exists).toBe(true);
   expect(below.onChange).toHaveBeenCalled();
   expect(other.relation.exists).toBe(false);
-  for (const { relation } of [below, other]) relation.close();
+  for (const { close } of [below, other]) close();
 });
 
 test('a change whose answer is lost shows once the line is back, and is not undone by a second one', async () => {
@@ -65,7 +66,7 @@ test('a change whose answer is lost shows once the line is back, and is not undo
   announceInternetReturn();
   await settle();
   expect(below.relation.exists).toBe(false);
-  above.relation.close();
+  above.close();
   isOnline = true;
   announceInternetReturn();
   await settle();
@@ -73,5 +74,5 @@ test('a change whose answer is lost shows once the line is back, and is not undo
   confirm.at(-1)?.();
   await settle();
   expect(backend.end).not.toHaveBeenCalled();
-  below.relation.close();
+  below.close();
 });

@@ -13,7 +13,7 @@ export class Relation {
   exists = false;
   isChanging = false;
   private readonly work: Work;
-  private readonly secondTry = new SecondTry();
+  private readonly secondTry: SecondTry;
   /** On its way, unless something newer is known. */
   private answer: Promise<boolean> | undefined;
 
@@ -23,20 +23,15 @@ export class Relation {
     private readonly onChange: () => void,
   ) {
     this.work = new Work(router);
+    this.secondTry = new SecondTry(router.lifetime);
   }
 
   /** The page waits for it: who follows is never asked to. */
   readonly find = once(async () => {
     openRelations.add(this);
+    this.router.lifetime.add(() => openRelations.delete(this));
     this.exists = await this.kind.fetchExists();
   });
-
-  close() {
-    openRelations.delete(this);
-    this.work.end();
-    this.secondTry.end();
-    this.answer = undefined;
-  }
 
   shouldChange() {
     const { beginQuestion, endQuestion } = this.kind;

@@ -1,5 +1,6 @@
 import { once } from '@/core/helpers/once';
 import type { SceneRouter } from '@/navigation/SceneRouter';
+import { SceneInteractor } from '../SceneInteractor';
 import { SecondTry } from '../SecondTry';
 import { Work } from '../Work';
 import type { FormPlace } from './FormPlace';
@@ -7,26 +8,28 @@ import type { FormPresenter } from './FormPresenter';
 import { hasSameDetails } from './hasSameDetails';
 
 /** The logic of a form: it holds what was entered, says what is missing, and saves the rest. */
-export abstract class FormInteractor<Details extends object> {
+export abstract class FormInteractor<Details extends object> extends SceneInteractor<
+  FormPresenter<Details>
+> {
   /**
    * As they were before the user changed them. Absent in a form for something new, and once a save
    * has begun: after a failure nobody knows what is stored.
    */
   private originalDetails: Details | undefined;
-  protected readonly work: Work;
-  private readonly secondTry = new SecondTry();
+  protected readonly work = new Work(this.router);
+  private readonly secondTry = new SecondTry(this.lifetime);
   /** Of what the form writes. Chosen once: what arrives of a failed attempt belongs to the same. */
   abstract readonly itemId: string;
   /** Where the form asks for one. */
   readonly place?: FormPlace;
 
   constructor(
-    protected readonly presenter: FormPresenter<Details>,
-    protected readonly router: SceneRouter,
+    presenter: FormPresenter<Details>,
+    router: SceneRouter,
     /** As they are now. A change makes new ones: what is being saved stays as it was. */
     public details: Details,
   ) {
-    this.work = new Work(router);
+    super(presenter, router);
   }
 
   /** For a form that edits what is there already. */
@@ -45,15 +48,9 @@ export abstract class FormInteractor<Details extends object> {
    */
   protected abstract save(details: Details): Promise<void>;
 
-  shouldSetupScene() {
+  override shouldSetupScene() {
     this.place?.start();
     this.load();
-  }
-
-  shouldEndScene() {
-    this.place?.end();
-    this.secondTry.end();
-    this.work.end();
   }
 
   private load() {

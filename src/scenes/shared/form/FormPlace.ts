@@ -15,20 +15,18 @@ export class FormPlace {
   private search: Promise<FishingWater | undefined> | undefined;
   /** From then on neither a photo nor a late answer changes anything. */
   private isChosenByHand = false;
-  private readonly secondTry = new SecondTry();
+  private readonly secondTry: SecondTry;
 
   constructor(
     private readonly form: FormPlace.Form,
     private readonly router: SceneRouter,
-  ) {}
-
-  start() {
-    EventManager.instance.observeChooseLocationEvent(this.shouldUpdateLocation);
+  ) {
+    this.secondTry = new SecondTry(router.lifetime);
   }
 
-  end() {
-    EventManager.instance.removeChooseLocationListener(this.shouldUpdateLocation);
-    this.secondTry.end();
+  start() {
+    const stop = EventManager.instance.observeChooseLocationEvent(this.shouldUpdateLocation);
+    this.router.lifetime.add(stop);
   }
 
   /** What a water, or none, means for the form. */

@@ -1,3 +1,4 @@
+import { Lifetime } from '@/core/Lifetime';
 import { DependencyManager } from '@/core/managers/DependencyManager';
 import { OperationError } from '@/core/OperationError';
 import type { Feed } from '@/data/models/Feed';
@@ -31,7 +32,7 @@ export class KnownLikes {
 
   private userId: string | undefined;
   private likes = new Map<string | undefined, KnownLike>();
-  private readonly secondTry = new SecondTry();
+  private readonly secondTry = new SecondTry(new Lifetime());
   private readonly observers = new Set<(id: string) => void>();
 
   of({ uuid }: { uuid?: string }): KnownLikes.Like {

@@ -1,3 +1,4 @@
+import { Lifetime } from '@/core/Lifetime';
 import { OperationError } from '@/core/OperationError';
 import type { Page } from '@/data/services/shared/OneShotList';
 import { announceInternetReturn } from '@/platform/internet';
@@ -31,11 +32,12 @@ function openList() {
     listDidReceiveNews: jest.fn(),
   } satisfies HeldList.Owner<Catch>;
   const open = () => {
-    const list = new HeldList(source, owner, { limit: 2, date: new Date() });
+    const lifetime = new Lifetime();
+    const list = new HeldList(source, owner, { limit: 2, date: new Date() }, lifetime);
     list.open();
-    return list;
+    return { list, close: () => lifetime.end() };
   };
-  return { source, owner, open, list: open() };
+  return { source, owner, open, ...open() };
 }
 
 const idsOf = ({ items }: HeldList<Catch>) => items.map(({ uuid }) => uuid).join(' ');
@@ -108,7 +110,7 @@ test('answers count in their order, also while one waits for what shows with it'
 test('what had no connection is asked for again with it, unless the list has closed', async () => {
   const { source, list, open } = openList();
   const other = open();
-  for (const one of [list, other]) one.fetchPage();
+  for (const one of [list, other.list]) one.fetchPage();
   setConnected(false);
   for (const page of source.pages) page.failure(OperationError.noInternetConnection);
   await settle();
@@ -193,13 +195,13 @@ test('a list that had ended goes on, at once if somebody waits at its end', asyn
 });
 
 test('a closed list hears nothing more; the next one begins anew', async () => {
-  const { source, owner, list, open } = openList();
+  const { source, owner, list, close, open } = openList();
   let goOn = () => {};
   owner.prepareItems.mockReturnValueOnce(new Promise<void>((resolve) => (goOn = resolve)));
   list.fetchPage();
   source.answerPage(0, { added: [caught(9)], isLast: true });
-  list.close();
-  const next = open();
+  close();
+  const { list: next } = open();
   next.fetchPage();
   owner.listDidChange.mockClear();
   goOn();
@@ -232,7 +234,7 @@ test('a list that is read once keeps its order; begun anew, it forgets what was 
   const answers: ((page: Page<Catch>) => void)[] = [];
   const source = pagesOf(() => new Promise<Page<Catch>>((answer) => answers.push(answer)));
   const { owner } = openList();
-  const list = new HeldList(source, owner, { limit: 2, date: new Date() });
+  const list = new HeldList(source, owner, { limit: 2, date: new Date() }, new Lifetime());
   list.open();
   list.fetchPage();
   answers[0]?.({ items: [caught(3), caught(9)], isLast: false });

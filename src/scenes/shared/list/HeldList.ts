@@ -1,6 +1,8 @@
 import { copyFields } from '@/core/helpers/copyFields';
+import type { Lifetime } from '@/core/Lifetime';
 import type { OperationError } from '@/core/OperationError';
 import type { ListChanges, PageRequest } from '@/data/services/shared/ListChanges';
+import type { Stop } from '@/platform/stop.types';
 import { SecondTry } from '../SecondTry';
 import type { ListSource } from './ListSource';
 
@@ -17,8 +19,8 @@ export class HeldList<Item extends HeldList.Item> {
   error: OperationError | undefined;
   /** Somebody waits at an end that may not be the last one. */
   private isMoreWanted = false;
-  private isClosed = false;
-  private readonly secondTry = new SecondTry();
+  private readonly secondTry: SecondTry;
+  private stopNews: Stop | undefined;
   /** Answers to what was asked before a new beginning change nothing. */
   private beginning = 0;
   private answers: Promise<unknown> = Promise.resolve();
@@ -28,16 +30,21 @@ export class HeldList<Item extends HeldList.Item> {
     private source: ListSource<Item>,
     private readonly owner: HeldList.Owner<Item>,
     private readonly page: PageRequest,
-  ) {}
+    private readonly lifetime: Lifetime,
+  ) {
+    this.secondTry = new SecondTry(lifetime);
+    lifetime.add(() => this.forget());
+  }
 
   /**
    * What is created from the opening date on comes by itself, everything older in pages. Ask for a
    * page first: the backend is asked one thing at a time, and what is new can wait.
    */
   open() {
+    if (this.lifetime.hasEnded) return;
     const { beginning } = this;
     let isFirstAnswer = true;
-    this.source.observe?.(this.page, {
+    this.stopNews = this.source.observe?.(this.page, {
       success: (changes) => {
         if (isFirstAnswer) this.applyPresent(beginning, changes);
         else this.inOrder(beginning, () => this.applyNews(changes));
@@ -46,11 +53,6 @@ export class HeldList<Item extends HeldList.Item> {
       // Nothing new yet, or no connection: either way the listener goes on.
       failure: () => (isFirstAnswer = false),
     });
-  }
-
-  close() {
-    this.isClosed = true;
-    this.forget();
   }
 
   /** Begins anew, with another search, filter or order for instance: also from another source. */
@@ -70,14 +72,14 @@ export class HeldList<Item extends HeldList.Item> {
     this.secondTry.forget();
     this.beginning += 1;
     this.answers = Promise.resolve();
-    this.source.stop?.();
+    this.stopNews?.();
     this.source.reset();
   }
 
   /** Asks for the next page, unless it is on its way or there is none. */
   fetchPage() {
     this.isMoreWanted = this.isAtEnd;
-    if (this.isFetching || this.isAtEnd || this.isClosed) return;
+    if (this.isFetching || this.isAtEnd || this.lifetime.hasEnded) return;
     this.secondTry.forget();
     this.isFetching = true;
     this.error = undefined;

@@ -75,7 +75,7 @@ test('each tab shows its own items and state, whenever they came', async () => {
   second.answerPage(1, { isLast: true });
   await settle();
   expect(shown()).toBe('end empty');
-  interactor.shouldEndScene();
+  interactor.lifetime.end();
 });
 
 test('rows in view are redrawn by themselves when they look different, also by the minute', async () => {
@@ -95,7 +95,7 @@ test('rows in view are redrawn by themselves when they look different, also by t
   notes[0]!.text = 'Â';
   jest.advanceTimersByTime(60_000);
   expect([cells[0]?.text, reload.mock.calls.length]).toEqual(['Â', 2]);
-  interactor.shouldEndScene();
+  interactor.lifetime.end();
   notes[0]!.text = 'A';
   jest.advanceTimersByTime(60_000);
   expect(reload).toHaveBeenCalledTimes(2);

@@ -1,5 +1,5 @@
-import type { SceneRouter } from '@/navigation/SceneRouter';
 import { RepeatingTimer } from '@/scenes/shared/RepeatingTimer';
+import { SceneInteractor } from '@/scenes/shared/SceneInteractor';
 import { HeldList } from './HeldList';
 import type { ListPresenter } from './ListPresenter';
 import type { ListSource } from './ListSource';
@@ -11,16 +11,18 @@ const REFRESH_PERIOD = 60_000;
 export abstract class ListInteractor<
   Item extends HeldList.Item,
   Presenter extends ListPresenter<Item> = ListPresenter<Item>,
-> implements HeldList.Owner<Item> {
+>
+  extends SceneInteractor<Presenter>
+  implements HeldList.Owner<Item>
+{
   private heldLists: ListInteractor.Lists<Item> | undefined;
   private readonly openingDate = new Date();
-  private readonly refreshTimer = new RepeatingTimer(REFRESH_PERIOD, () => this.refreshItems());
+  private readonly refreshTimer = new RepeatingTimer(
+    REFRESH_PERIOD,
+    () => this.refreshItems(),
+    this.lifetime,
+  );
   private selectedIndex = 0;
-
-  constructor(
-    protected readonly presenter: Presenter,
-    protected readonly router: SceneRouter,
-  ) {}
 
   /** In the order of their tabs. They are made when they are first needed. */
   protected abstract newLists(): ListInteractor.Lists<Item>;
@@ -39,18 +41,13 @@ export abstract class ListInteractor<
   }
 
   protected hold(source: ListSource<Item>, limit: number): HeldList<Item> {
-    return new HeldList(source, this, { limit, date: this.openingDate });
+    return new HeldList(source, this, { limit, date: this.openingDate }, this.lifetime);
   }
 
-  shouldSetupScene() {
+  override shouldSetupScene() {
     this.shouldFetchPage();
     for (const list of this.lists) list.open();
     this.refreshTimer.start();
-  }
-
-  shouldEndScene() {
-    for (const list of this.lists) list.close();
-    this.refreshTimer.stop();
   }
 
   shouldFetchPage() {

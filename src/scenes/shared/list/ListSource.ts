@@ -1,6 +1,7 @@
 import { OperationError } from '@/core/OperationError';
 import type { ListCallbacks, PageRequest } from '@/data/services/shared/ListChanges';
 import type { OneShotList, Page } from '@/data/services/shared/OneShotList';
+import type { Stop } from '@/platform/stop.types';
 
 /** Where a list's items come from. */
 export interface ListSource<Item, Request = unknown> {
@@ -8,20 +9,18 @@ export interface ListSource<Item, Request = unknown> {
   /** The next page is the first one again. */
   reset(): void;
   /** Tells what is created after the list was opened. A list that is read once can't. */
-  observe?(request: Request & { date: Date }, callbacks: ListCallbacks<Item>): void;
-  stop?(): void;
+  observe?(request: Request & { date: Date }, callbacks: ListCallbacks<Item>): Stop;
 }
 
 /** The live list of one user, one fishing water, or whatever else the task wants to know. */
 export function sourceOf<Item, Request>(
-  { fetchPage, reset, observe, stop }: Required<ListSource<Item, Request>>,
+  { fetchPage, reset, observe }: Required<ListSource<Item, Request>>,
   request: Request,
 ): ListSource<Item> {
   return {
     fetchPage: (page, callbacks) => fetchPage({ ...request, ...page }, callbacks),
     reset,
     observe: (opening, callbacks) => observe({ ...request, ...opening }, callbacks),
-    stop,
   };
 }
 

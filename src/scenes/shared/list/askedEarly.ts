@@ -6,7 +6,7 @@ import type { ListSource } from './ListSource';
  * all that has come meanwhile; if it could not be had, it is asked for again.
  */
 export function askedEarly<Item>(
-  { fetchPage, reset, observe, stop }: Required<ListSource<Item>>,
+  { fetchPage, reset, observe }: Required<ListSource<Item>>,
   firstPage: PageRequest,
 ): ListSource<Item> {
   let hand: ((callbacks: ListCallbacks<Item>) => void) | undefined;
@@ -32,6 +32,5 @@ export function askedEarly<Item>(
     },
     // What was created since then stands on no page.
     observe: (opening, callbacks) => observe({ ...opening, date: firstPage.date }, callbacks),
-    stop,
   };
 }

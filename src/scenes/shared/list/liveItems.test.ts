@@ -1,4 +1,5 @@
 import { subHours } from 'date-fns/subHours';
+import { Lifetime } from '@/core/Lifetime';
 import { TaskEnvironment } from '@/core/TaskEnvironment';
 import { parseComment } from '@/data/models/CommentParser';
 import { BaseService } from '@/data/services/shared/BaseService';
@@ -38,7 +39,13 @@ test.each([
     const { list: source } = new Comments(TaskEnvironment.production);
     const owner = { listDidChange() {}, listDidUpdateItems() {} };
     const date = subHours(new Date(), hours);
-    const list = new HeldList(sourceOf(source, { collection }), owner, { limit: 2, date });
+    const lifetime = new Lifetime();
+    const list = new HeldList(
+      sourceOf(source, { collection }),
+      owner,
+      { limit: 2, date },
+      lifetime,
+    );
     const holds = (ids: string) =>
       until(() => list.items.map(({ uuid }) => uuid).join(' ') === ids);
     write('before');
@@ -52,6 +59,6 @@ test.each([
     backend.server.flags.delay = 0;
     write('later');
     await holds('later after meanwhile before');
-    list.close();
+    lifetime.end();
   },
 );

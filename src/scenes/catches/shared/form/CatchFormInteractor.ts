@@ -17,13 +17,9 @@ export abstract class CatchFormInteractor<
   private readonly askerId = generateUuid();
 
   override shouldSetupScene() {
-    EventManager.instance.observeChooseSpeciesEvent(this.shouldUpdateSpecies);
+    const stop = EventManager.instance.observeChooseSpeciesEvent(this.shouldUpdateSpecies);
+    this.lifetime.add(stop);
     super.shouldSetupScene();
-  }
-
-  override shouldEndScene() {
-    EventManager.instance.removeChooseSpeciesListener(this.shouldUpdateSpecies);
-    super.shouldEndScene();
   }
 
   shouldChooseSpecies() {
