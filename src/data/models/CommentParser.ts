@@ -1,8 +1,8 @@
 import { Comment } from './Comment';
-import { parseDate, parseString, recordParser } from './ModelParser';
+import { parseDate, parseString, partParser } from './ModelParser';
 import { parseUser } from './UserParser';
 
-export const parseComment = recordParser(Comment, {
+export const parseComment = partParser(Comment, {
   uuid: parseString,
   createdAt: parseDate,
   updatedAt: parseDate,

@@ -1,7 +1,7 @@
 import { County } from './County';
-import { parseBounds, parseLocation, parseNumber, parseString, recordParser } from './ModelParser';
+import { parseBounds, parseLocation, parseNumber, parseString, partParser } from './ModelParser';
 
-export const parseCounty = recordParser(County, {
+export const parseCounty = partParser(County, {
   uuid: parseString,
   name: parseString,
   abbreviation: parseString,

@@ -10,6 +10,7 @@ import {
   parseNumber,
   parseString,
   parseStringArray,
+  partParser,
   recordParser,
 } from './ModelParser';
 import { Regulation } from './Regulation';
@@ -76,7 +77,7 @@ export const parseRegulation = recordParser(Regulation, {
 });
 
 // "countyIds" is left out: documents hold a list for queries, records from the map data a text.
-export const parseFishingWater = recordParser(FishingWater, {
+export const parseFishingWater = partParser(FishingWater, {
   uuid: parseString,
   createdAt: parseDate,
   updatedAt: parseDate,

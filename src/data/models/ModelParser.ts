@@ -74,12 +74,21 @@ export function parseImages(value: unknown): Image[] {
 }
 
 /** How each field of a record is read from the document field of the same name. */
-type FieldParsers<Model> = { [Field in keyof Model]?: (value: unknown) => Model[Field] };
+/** One for each field: a forgotten one would be lost at the next edit of the document. */
+export type FieldParsers<Model> = { [Field in keyof Model]-?: (value: unknown) => Model[Field] };
 
 /** Gives a parser that makes a record from a document's fields, and none where there are none. */
 export function recordParser<Model extends object>(
   ModelClass: new () => Model,
   parsers: FieldParsers<Model>,
+): (value: unknown) => Model | undefined {
+  return partParser(ModelClass, parsers);
+}
+
+/** The same where documents hold only some of the record's fields. */
+export function partParser<Model extends object>(
+  ModelClass: new () => Model,
+  parsers: Partial<FieldParsers<Model>>,
 ): (value: unknown) => Model | undefined {
   return (value) => {
     const map = asMap(value);

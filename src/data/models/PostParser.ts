@@ -2,6 +2,7 @@ import { parseComment } from './CommentParser';
 import { Feed } from './Feed';
 import { parseFishingWater } from './FishingWaterParser';
 import {
+  type FieldParsers,
   parseBoolean,
   parseDate,
   parseImages,
@@ -9,9 +10,12 @@ import {
   parseLocation,
   parseNumber,
   parseString,
-  recordParser,
+  partParser,
 } from './ModelParser';
 import { parseUser } from './UserParser';
+
+/** Only catches have them. */
+type FishField = 'capturedAt' | 'species' | 'isPersonalRecord' | 'weight' | 'length';
 
 /** What catches and posts have in common. */
 export const postFieldParsers = {
@@ -28,6 +32,6 @@ export const postFieldParsers = {
   commentCount: parseNumber,
   lastComment: parseComment,
   type: parseKind(Feed.Type),
-};
+} satisfies FieldParsers<Omit<Feed, FishField>>;
 
-export const parsePost = recordParser(Feed, postFieldParsers);
+export const parsePost = partParser(Feed, postFieldParsers);

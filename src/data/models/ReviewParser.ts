@@ -6,14 +6,15 @@ import {
   parseImages,
   parseNumber,
   parseString,
+  partParser,
   recordParser,
 } from './ModelParser';
 import { Review } from './Review';
 import { parseUser } from './UserParser';
 
 // A review only refers to what it is about, so that waters and spots can hold their last review.
-const parseFishingSpot = recordParser(FishingSpot, { uuid: parseString });
-const parseFishingWater = recordParser(FishingWater, {
+const parseFishingSpot = partParser(FishingSpot, { uuid: parseString });
+const parseFishingWater = partParser(FishingWater, {
   uuid: parseString,
   isPrivate: parseBoolean,
 });
