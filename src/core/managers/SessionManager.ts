@@ -58,9 +58,9 @@ export class SessionManager {
 
   /**
    * Whoever logs out loses nothing of what is being saved; without a connection they stay. Of one
-   * item, the earlier ones come before the next.
+   * item, the earlier ones come before the next, or before it is edited again.
    */
-  async finishSaves(next?: SessionManager.Save): Promise<void> {
+  async finishSaves(next?: { itemId: string }): Promise<void> {
     for (const save of this.saves) {
       if (save === next) return;
       if (!next || save.itemId === next.itemId) await save.try().catch(ifOffline);

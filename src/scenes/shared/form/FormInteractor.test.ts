@@ -62,6 +62,28 @@ test('while a form saves it takes no changes, and after a failure it goes on whe
   ]);
 });
 
+test('what was saved in an earlier form and is still on its way is there to edit', async () => {
+  let stored = 'Crap';
+  class EditForm extends Form {
+    protected override fetchDetails = async () => ({ text: stored });
+    protected override async save({ text }: Details) {
+      await settle();
+      stored = text;
+    }
+  }
+  const earlier = new EditForm();
+  earlier.shouldSetupScene();
+  await settle();
+  earlier.shouldUpdate('text', 'Somn');
+  earlier.shouldSave();
+  earlier.lifetime.end();
+  const form = new EditForm();
+  form.shouldSetupScene();
+  await settle();
+  await settle();
+  expect(form.details.text).toBe('Somn');
+});
+
 test('a photo that is still being read when the form is saved belongs to it', async () => {
   let show = () => {};
   const reading = new Promise<[]>((resolve) => (show = () => resolve([])));

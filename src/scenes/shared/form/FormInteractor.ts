@@ -1,4 +1,5 @@
 import { once } from '@/core/helpers/once';
+import { SessionManager } from '@/core/managers/SessionManager';
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import { SceneInteractor } from '../SceneInteractor';
 import { SecondTry } from '../SecondTry';
@@ -54,8 +55,10 @@ export abstract class FormInteractor<Details extends object> extends SceneIntera
   }
 
   private load() {
-    const fetching = this.fetchDetails?.();
-    if (!fetching) return this.presentDetails();
+    const fetchDetails = this.fetchDetails?.bind(this);
+    if (!fetchDetails) return this.presentDetails();
+    // What was saved in an earlier form belongs to what there is to edit.
+    const fetching = SessionManager.instance.finishSaves(this).then(fetchDetails);
     void this.work.do(
       async () => {
         const details = await fetching.catch((error: unknown) => {
