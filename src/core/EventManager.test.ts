@@ -1,20 +1,19 @@
 import { EventManager } from './EventManager';
-import { FishingWatersSort } from './FishingWatersSort';
 
-const { rating, closest } = FishingWatersSort;
+const [missed, heard, late] = [{ entityId: 'missed' }, { entityId: 'heard' }, { entityId: 'late' }];
 
 test('two screens observe one event, and one of them leaves', () => {
   const events = new EventManager();
   const [first, second] = [jest.fn(), jest.fn()];
-  events.sendSortFishingWatersEvent(closest);
-  const stopFirst = events.observeSortFishingWatersEvent(first);
-  const stopSecond = events.observeSortFishingWatersEvent(second);
+  events.sendClickShareEvent(missed);
+  const stopFirst = events.observeClickShareEvent(first);
+  const stopSecond = events.observeClickShareEvent(second);
   stopSecond();
-  events.sendSortFishingWatersEvent(rating);
-  expect(first.mock.calls).toEqual([[rating]]);
+  events.sendClickShareEvent(heard);
+  expect(first.mock.calls).toEqual([[heard]]);
   expect(second).not.toHaveBeenCalled();
   stopFirst();
-  events.sendSortFishingWatersEvent(closest);
+  events.sendClickShareEvent(late);
   expect(first).toHaveBeenCalledTimes(1);
 });
 

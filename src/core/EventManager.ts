@@ -1,66 +1,14 @@
-import type { County } from '@/data/models/County';
 import type { Feed } from '@/data/models/Feed';
 import type { FishingSpot } from '@/data/models/FishingSpot';
-import type { FishingWater } from '@/data/models/FishingWater';
-import type { Location } from '@/data/models/Location';
-import type { Region } from '@/data/models/Region';
 import type { Review } from '@/data/models/Review';
-import type { Species } from '@/data/models/Species';
 import type { Share } from '@/navigation/Share';
 import type { Stop } from '@/platform/stop.types';
 import { EventChannel } from './EventChannel';
-import type { FishingWatersFilter } from './FishingWatersFilter';
-import type { FishingWatersSort } from './FishingWatersSort';
 import { SceneTag } from './SceneTag';
-import type { SelectionType } from './SelectionType';
 
-/**
- * The answer to whoever opened the selection screen, and to nobody else. A single selection has an
- * item, a multiple one has items.
- */
-type Selection<Item> = [askerId: string, selectionType: SelectionType, item?: Item, items?: Item[]];
-type ChosenLocation = [
-  askerId: string,
-  location: Location,
-  region: Region,
-  suggestedWater?: FishingWater,
-];
-
-/** Carries results and signals between screens that don't know each other. */
+/** Carries news and signals between screens that don't know each other. */
 export class EventManager {
   static readonly instance = new EventManager();
-
-  // Results of the selection and sort screens
-
-  private readonly species = new EventChannel<Selection<Species>>(SceneTag.ChooseSpeciesScene);
-  readonly sendChooseSpeciesEvent = this.species.send;
-  readonly observeChooseSpeciesEvent = this.species.observe;
-
-  private readonly counties = new EventChannel<Selection<County>>(SceneTag.ChooseCountiesScene);
-  readonly sendChooseCountiesEvent = this.counties.send;
-  readonly observeChooseCountiesEvent = this.counties.observe;
-
-  private readonly water = new EventChannel<Selection<FishingWater>>(
-    SceneTag.ChooseFishingWaterScene,
-  );
-  readonly sendChooseFishingWaterEvent = this.water.send;
-  readonly observeChooseFishingWaterEvent = this.water.observe;
-
-  private readonly location = new EventChannel<ChosenLocation>(SceneTag.ChooseLocationScene);
-  readonly sendChooseLocationEvent = this.location.send;
-  readonly observeChooseLocationEvent = this.location.observe;
-
-  private readonly filter = new EventChannel<[type: FishingWatersFilter]>(
-    SceneTag.FilterFishingWatersScene,
-  );
-  readonly sendFilterFishingWatersEvent = this.filter.send;
-  readonly observeFilterFishingWatersEvent = this.filter.observe;
-
-  private readonly sort = new EventChannel<[type: FishingWatersSort]>(
-    SceneTag.SortFishingWatersScene,
-  );
-  readonly sendSortFishingWatersEvent = this.sort.send;
-  readonly observeSortFishingWatersEvent = this.sort.observe;
 
   // Signals that change what the root scene shows
 

@@ -2,14 +2,16 @@ import { ApplicationLimits } from '@/core/ApplicationLimits';
 import type { FishingWatersFilter } from '@/core/FishingWatersFilter';
 import type { FishingWatersSort } from '@/core/FishingWatersSort';
 import { generateUuid } from '@/core/helpers/identifiers';
+import { Lifetime } from '@/core/Lifetime';
 import { SceneTag } from '@/core/SceneTag';
-import { SelectionType } from '@/core/SelectionType';
+import type { County } from '@/data/models/County';
 import { Feed } from '@/data/models/Feed';
+import type { FishingWater } from '@/data/models/FishingWater';
 import type { Image } from '@/data/models/Image';
 import type { Location } from '@/data/models/Location';
-import type { Region } from '@/data/models/Region';
 import type { Report } from '@/data/models/Report';
 import { Review } from '@/data/models/Review';
+import type { Species } from '@/data/models/Species';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { isPageAddress, isSystemAddress } from '@/platform/links/addresses';
 import { isInAppBrowserAvailable, openInAppBrowser } from '@/platform/links/browser';
@@ -20,7 +22,8 @@ import { shareLink } from '@/platform/links/shareLinks';
 import { pickPhotos, takePhoto } from '@/platform/photos/photoPicker';
 import type { PickedPhoto } from '@/platform/photos/photoPicker.types';
 import { pickedImages } from './pickedImages';
-import type { RouteParameters } from './RouteParameters';
+import { Reply } from './Reply';
+import type { ChosenPlace, RouteParameters } from './RouteParameters';
 import type { NavigationHandle } from './SceneProps';
 import { Share } from './Share';
 
@@ -29,6 +32,8 @@ let isSharing = false;
 
 /** Opens screens, and whatever of the phone the user needs beside them. */
 export class NavigationManager {
+  /** Ends when the screen closes. */
+  readonly lifetime = new Lifetime();
   /** Done once all photos that were picked are there: reading them can take a while. */
   picking = Promise.resolve();
 
@@ -191,12 +196,20 @@ export class NavigationManager {
     this.navigation?.push(SceneTag.SearchFishingWatersScene);
   }
 
-  navigateToFilterFishingWaters(type: FishingWatersFilter) {
-    this.navigation?.push(SceneTag.FilterFishingWatersScene, { type });
+  navigateToFilterFishingWaters(
+    type: FishingWatersFilter,
+    onChoose: (type: FishingWatersFilter) => void,
+  ) {
+    const reply = new Reply(this.lifetime, onChoose);
+    this.navigation?.push(SceneTag.FilterFishingWatersScene, { type, reply });
   }
 
-  navigateToSortFishingWaters(type: FishingWatersSort) {
-    this.navigation?.push(SceneTag.SortFishingWatersScene, { type });
+  navigateToSortFishingWaters(
+    type: FishingWatersSort,
+    onChoose: (type: FishingWatersSort) => void,
+  ) {
+    const reply = new Reply(this.lifetime, onChoose);
+    this.navigation?.push(SceneTag.SortFishingWatersScene, { type, reply });
   }
 
   // Maps
@@ -213,47 +226,38 @@ export class NavigationManager {
     this.navigation?.push(SceneTag.LocationMapScene, { location });
   }
 
-  // Choices. The answer names the asker again, so that nobody else takes it.
+  // Choices
 
   navigateToChooseSpecies(
-    askerId: string,
-    selectionType = SelectionType.single,
-    selectedId?: string,
-    selectedIds: string[] = [],
+    question: Question<SceneTag.ChooseSpeciesScene>,
+    onChoose: (species: Species[]) => void,
   ) {
-    const selection = { askerId, selectionType, selectedId, selectedIds };
-    this.navigation?.push(SceneTag.ChooseSpeciesScene, selection);
+    const reply = new Reply(this.lifetime, onChoose);
+    this.navigation?.push(SceneTag.ChooseSpeciesScene, { ...question, reply });
   }
 
   navigateToChooseCounties(
-    askerId: string,
-    selectionType = SelectionType.single,
-    selectedId?: string,
-    selectedIds: string[] = [],
+    question: Question<SceneTag.ChooseCountiesScene>,
+    onChoose: (counties: County[]) => void,
   ) {
-    const selection = { askerId, selectionType, selectedId, selectedIds };
-    this.navigation?.push(SceneTag.ChooseCountiesScene, selection);
+    const reply = new Reply(this.lifetime, onChoose);
+    this.navigation?.push(SceneTag.ChooseCountiesScene, { ...question, reply });
   }
 
   navigateToChooseFishingWater(
-    askerId: string,
-    selectionType = SelectionType.single,
-    selectedId?: string,
-    selectedIds: string[] = [],
-    location?: Location,
+    question: Question<SceneTag.ChooseFishingWaterScene>,
+    onChoose: (waters: FishingWater[]) => void,
   ) {
-    const selection = { askerId, selectionType, selectedId, selectedIds, location };
-    this.navigation?.push(SceneTag.ChooseFishingWaterScene, selection);
+    const reply = new Reply(this.lifetime, onChoose);
+    this.navigation?.push(SceneTag.ChooseFishingWaterScene, { ...question, reply });
   }
 
   navigateToChooseLocation(
-    askerId: string,
-    fishingWaterId?: string | null,
-    location?: Location,
-    region?: Region,
+    question: Question<SceneTag.ChooseLocationScene>,
+    onChoose: (place: ChosenPlace) => void,
   ) {
-    const choice = { askerId, fishingWaterId, location, region };
-    this.navigation?.push(SceneTag.ChooseLocationScene, choice);
+    const reply = new Reply(this.lifetime, onChoose);
+    this.navigation?.push(SceneTag.ChooseLocationScene, { ...question, reply });
   }
 
   // What users say
@@ -390,16 +394,20 @@ export class NavigationManager {
     this.awaitPhotos(answer(photos, selectionLimit, onPick));
   }
 
-  navigateToCamera(onPick: OnPick, facing: 'back' | 'front' = 'back') {
+  navigateToCamera(facing: 'back' | 'front', onPick: OnPick) {
     const { quality } = ApplicationLimits.CameraImage;
     const title = ApplicationLocalization.instance.choosePhotoLibraryTitle;
     this.awaitPhotos(answer(takePhoto({ facing, quality, title }), 1, onPick));
   }
 
+  /** They arrive also when the screen has closed meanwhile: it may be saving what they belong to. */
   private awaitPhotos(photos: Promise<void>) {
     this.picking = this.picking.then(() => photos);
   }
 }
+
+/** What the screen is opened with, without the way back. */
+type Question<Tag extends keyof RouteParameters> = Omit<RouteParameters[Tag], 'reply'>;
 
 type OnPick = (images: Image[]) => void;
 

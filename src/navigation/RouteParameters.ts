@@ -3,12 +3,16 @@ import type { FishingWatersSort } from '@/core/FishingWatersSort';
 import type { OwnerType } from '@/core/OwnerType';
 import type { SceneTag } from '@/core/SceneTag';
 import type { SelectionType } from '@/core/SelectionType';
+import type { County } from '@/data/models/County';
 import type { Feed } from '@/data/models/Feed';
+import type { FishingWater } from '@/data/models/FishingWater';
 import type { Location } from '@/data/models/Location';
 import type { Region } from '@/data/models/Region';
 import type { Report } from '@/data/models/Report';
 import type { Review } from '@/data/models/Review';
+import type { Species } from '@/data/models/Species';
 import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
+import type { Reply } from './Reply';
 
 /** What screens are opened with. Those that aren't named here need nothing. */
 export interface RouteParameters {
@@ -30,26 +34,26 @@ export interface RouteParameters {
   [SceneTag.FishingSpotsScene]: Owner;
 
   // Fishing waters
-  [SceneTag.FishingWaterDetailsScene]: FishingWater;
-  [SceneTag.FishingWaterSpeciesScene]: FishingWater;
-  [SceneTag.FishingWaterServicesScene]: FishingWater;
-  [SceneTag.FishingWaterContactsScene]: FishingWater;
-  [SceneTag.FishingWaterRegulationsScene]: FishingWater;
-  [SceneTag.FishingWaterScheduleScene]: FishingWater;
-  [SceneTag.FishingWaterInactivePeriodsScene]: FishingWater;
-  [SceneTag.FilterFishingWatersScene]: { type: FishingWatersFilter };
-  [SceneTag.SortFishingWatersScene]: { type: FishingWatersSort };
+  [SceneTag.FishingWaterDetailsScene]: Water;
+  [SceneTag.FishingWaterSpeciesScene]: Water;
+  [SceneTag.FishingWaterServicesScene]: Water;
+  [SceneTag.FishingWaterContactsScene]: Water;
+  [SceneTag.FishingWaterRegulationsScene]: Water;
+  [SceneTag.FishingWaterScheduleScene]: Water;
+  [SceneTag.FishingWaterInactivePeriodsScene]: Water;
+  [SceneTag.FilterFishingWatersScene]: Option<FishingWatersFilter>;
+  [SceneTag.SortFishingWatersScene]: Option<FishingWatersSort>;
 
   // Maps
   [SceneTag.FishingWatersMapScene]: { isPrivate: boolean; selectedCountyId?: string };
-  [SceneTag.FishingWaterMapScene]: FishingWater & ShownOnMap;
+  [SceneTag.FishingWaterMapScene]: Water & ShownOnMap;
   [SceneTag.LocationMapScene]: { location: Location };
 
   // Choices
-  [SceneTag.ChooseSpeciesScene]: Selection;
-  [SceneTag.ChooseCountiesScene]: Selection;
-  [SceneTag.ChooseFishingWaterScene]: Selection & { location?: Location };
-  [SceneTag.ChooseLocationScene]: Asked & {
+  [SceneTag.ChooseSpeciesScene]: Selection<Species>;
+  [SceneTag.ChooseCountiesScene]: Selection<County>;
+  [SceneTag.ChooseFishingWaterScene]: Selection<FishingWater> & { location?: Location };
+  [SceneTag.ChooseLocationScene]: Asked<ChosenPlace> & {
     /** Null when an unknown water was chosen. */
     fishingWaterId?: string | null;
     location?: Location;
@@ -90,7 +94,7 @@ interface Reviewed {
   id: string;
 }
 
-interface FishingWater {
+interface Water {
   fishingWaterId: string;
 }
 
@@ -102,13 +106,26 @@ interface ShownOnMap {
   fishingSpotId?: string;
 }
 
-interface Asked {
-  /** Of the screen that waits for the answer. */
-  askerId: string;
+interface Asked<Answer> {
+  /** Absent when nobody waits for the answer: the screen was opened by its address. */
+  reply?: Reply<Answer>;
 }
 
-interface Selection extends Asked {
+interface Option<Type> extends Asked<Type> {
+  type: Type;
+}
+
+/** Also of a single choice the answer is a list. */
+export interface Selection<Item> extends Asked<Item[]> {
   selectionType: SelectionType;
-  selectedId?: string;
-  selectedIds: string[];
+  /** Whatever has no id isn't selected. */
+  selectedIds: (string | undefined)[];
+}
+
+export interface ChosenPlace {
+  location: Location;
+  /** What the map showed around it. */
+  region: Region;
+  /** Absent when it is an unknown one. */
+  fishingWater?: FishingWater;
 }

@@ -1,6 +1,5 @@
 import type { RefObject } from 'react';
 import { EventManager } from '@/core/EventManager';
-import { Lifetime } from '@/core/Lifetime';
 import { User } from '@/data/models/User';
 import type { ActionAlertModalContainerView } from '@/ui/kit/modals/ActionAlertModalContainerView';
 import type { ActionSheetModalContainerView } from '@/ui/kit/modals/ActionSheetModalContainerView';
@@ -10,9 +9,6 @@ import type { NavigationHandle } from './SceneProps';
 
 /** The ways out of one screen: to others, back, and to the alerts and sheets above it. */
 export class SceneRouter extends NavigationManager {
-  /** Ends when the screen closes. */
-  readonly lifetime = new Lifetime();
-
   constructor(private readonly scene: SceneRouter.Scene) {
     super(scene.props.navigation);
   }

@@ -202,7 +202,7 @@ test('a dead spot that the phone has not noticed: behind it every screen goes on
   const { records } = app.server.services;
   const snagov = records.list('fishing_waters', { where: [['name', 'Lacul Snagov']] })[0]?.id;
   const caught = records.list('catches', { where: [['user.uuid', 'ana']], limit: 1 })[0]?.id;
-  const question = { askerId: 'form', selectionType: SelectionType.single, selectedIds: [] };
+  const question = { selectionType: SelectionType.single, selectedIds: [] };
   const place = { latitude: 44.7, longitude: 26.17 };
   const region = { ...place, latitudeDelta: 0.05, longitudeDelta: 0.05 };
   // Each with something that shows as soon as it goes on.
@@ -212,7 +212,7 @@ test('a dead spot that the phone has not noticed: behind it every screen goes on
     [SceneTag.CatchesScene, { id: 'ion', type: OwnerType.user }, texts['See.catch.title']],
     [SceneTag.UserProfileScene, { userId: 'ion' }, texts['Follow.title']],
     [SceneTag.FishingWaterMapScene, { fishingWaterId: snagov }, 'Lacul Snagov'],
-    [SceneTag.ChooseLocationScene, { askerId: 'form', location: place, region }, 'Lacul Snagov'],
+    [SceneTag.ChooseLocationScene, { location: place, region }, 'Lacul Snagov'],
     [SceneTag.ChooseSpeciesScene, question, 'Amur'],
     [SceneTag.EditCatchScene, { catchId: caught }, texts['Add.image.title']],
   ];

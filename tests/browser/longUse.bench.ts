@@ -40,7 +40,6 @@ function parametersOf(name: SceneTag, { records }: BackendServices) {
     postId: idIn('user_posts'),
     fishingWaterId: idIn('fishing_waters'),
     fishingSpotId: idIn('fishing_spots'),
-    askerId: 'asker',
     selectedIds: [],
     images: [],
     selectedIndex: 0,

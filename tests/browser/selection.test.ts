@@ -19,8 +19,7 @@ const regionAt = (place: typeof ON_LAKE) => ({
   longitudeDelta: 0.01,
 });
 
-const chooserWith = (parameters: object) =>
-  sceneAddress(SceneTag.ChooseLocationScene, { askerId: 'form', ...parameters });
+const chooserWith = (parameters: object) => sceneAddress(SceneTag.ChooseLocationScene, parameters);
 
 const open = (address: string) => app.openAs('ana', address);
 
@@ -119,7 +118,7 @@ test('without a connection the place can still be chosen, without its water', as
 });
 
 test('what is typed above a list that was scrolled arrives whole', async () => {
-  const question = { askerId: 'form', selectionType: SelectionType.single, selectedIds: [] };
+  const question = { selectionType: SelectionType.single, selectedIds: [] };
   const page = await open(sceneAddress(SceneTag.ChooseSpeciesScene, question));
   await option(page, 'Amur').hover();
   await page.mouse.wheel(0, 300);
@@ -131,7 +130,7 @@ test('what is typed above a list that was scrolled arrives whole', async () => {
 });
 
 test('a list that gets shorter while its rows are measured goes on', async () => {
-  const question = { askerId: 'form', selectionType: SelectionType.single, selectedIds: [] };
+  const question = { selectionType: SelectionType.single, selectedIds: [] };
   const page = await open(sceneAddress(SceneTag.ChooseSpeciesScene, question));
   const search = (text: string) =>
     page.getByLabel(texts['Choose.species.scene.placeholder']).fill(text);

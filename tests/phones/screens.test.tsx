@@ -19,7 +19,6 @@ useLocalBackend({ backend: lumaroBackend }, loadSampleWorld);
 /** Something for every screen. */
 const params: Record<string, unknown> = {
   entity: { type: 'catch', id: 'c1' },
-  askerId: 'asker',
   selectedIds: [],
   images: [],
   selectedIndex: 0,

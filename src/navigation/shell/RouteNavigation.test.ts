@@ -1,6 +1,8 @@
 import { StackRouter } from '@react-navigation/native';
 import { SceneTag } from '@/core/SceneTag';
+import { SelectionType } from '@/core/SelectionType';
 import { Feed } from '@/data/models/Feed';
+import { NavigationManager } from '../NavigationManager';
 import { RouteNavigation } from './RouteNavigation';
 
 const options = { routeNames: Object.values(SceneTag), routeParamList: {}, routeGetIdList: {} };
@@ -45,6 +47,19 @@ test('two quick taps open a screen once, two different screens follow one anothe
   expect([feed.isCovered(), top().isCovered()]).toEqual([true, false]);
   top().push(SceneTag.CommentsScene, { type: Feed.Type.catch, id: 'a' });
   expect(names()).toEqual(['MainScene', 'CatchDetailsScene', 'CommentsScene', 'CommentsScene']);
+});
+
+test('two quick taps ask the user once', () => {
+  const { names, top } = openStack();
+  const form = new NavigationManager(top());
+  const ask = () =>
+    form.navigateToChooseSpecies(
+      { selectionType: SelectionType.single, selectedIds: ['crap'] },
+      () => {},
+    );
+  ask();
+  ask();
+  expect(names()).toEqual(['MainScene', 'ChooseSpeciesScene']);
 });
 
 test('a screen that is there once is found again, others are opened anew', () => {

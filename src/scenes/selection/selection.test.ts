@@ -1,4 +1,4 @@
-import { EventManager } from '@/core/EventManager';
+import { Lifetime } from '@/core/Lifetime';
 import { SelectionType } from '@/core/SelectionType';
 import { TaskEnvironment } from '@/core/TaskEnvironment';
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
@@ -8,6 +8,7 @@ import { Species } from '@/data/models/Species';
 import { CountyTask } from '@/data/services/counties/CountyTask';
 import { FishingWaterTask } from '@/data/services/fishingWaters/FishingWaterTask';
 import { SpeciesTask } from '@/data/services/species/SpeciesTask';
+import { Reply } from '@/navigation/Reply';
 import { SceneRouter } from '@/navigation/SceneRouter';
 import { recordNavigation } from '../../../tests/support/recordNavigation';
 import { ChoiceModel } from '../shared/choice/ChoiceModel';
@@ -22,7 +23,6 @@ import { ChooseSpeciesPresenter } from './ChooseSpeciesScene/ChooseSpeciesPresen
 const { single, multiple } = SelectionType;
 const newRouter = () => new SceneRouter({ props: recordNavigation() });
 const question = (selectionType: SelectionType, ...selectedIds: string[]) => ({
-  askerId: 'form',
   selectionType,
   selectedIds,
 });
@@ -57,35 +57,30 @@ test.each([
   },
 );
 
-test.each<[string, SelectionType, string[], string[] | 'all', unknown, unknown]>([
-  ['one county', single, ['Alba'], ['Arad', 'Bihor'], 'Bihor', undefined],
-  ['several', multiple, ['Alba', 'Arad'], ['Bihor', 'Alba'], undefined, ['Arad', 'Bihor']],
-  ['all, where one is asked for', single, ['Alba'], 'all', undefined, undefined],
-  ['all, where several are', multiple, ['Alba'], 'all', undefined, []],
-])('the answer with %s', async (_, type, selected, tapped, item, items) => {
+test.each<[string, SelectionType, string[], string[] | 'all', string[]]>([
+  ['one county', single, ['Alba'], ['Arad', 'Bihor'], ['Bihor']],
+  ['several', multiple, ['Alba', 'Arad'], ['Bihor', 'Alba'], ['Arad', 'Bihor']],
+  ['all, where one is asked for', single, ['Alba'], 'all', []],
+  ['all, where several are', multiple, ['Alba'], 'all', []],
+])('the answer with %s', async (_, type, selected, tapped, chosen) => {
   const counties = ['Alba', 'Arad', 'Bihor'].map((name) =>
     Object.assign(new County(), { uuid: name, name }),
   );
   const fetch = jest.spyOn(CountyTask.prototype, 'fetchCountiesGeometries');
   fetch.mockResolvedValue(counties);
   const answers: unknown[] = [];
-  const listen = (asker: string, _type: SelectionType, one?: County, more?: County[]) =>
-    void answers.push([asker, one?.name, more && namesOf(more)]);
-  const stop = EventManager.instance.observeChooseCountiesEvent(listen);
   const presenter = new ChooseCountiesPresenter(new ChooseCountiesModels.Model());
-  const interactor = new ChooseCountiesInteractor(
-    presenter,
-    newRouter(),
-    question(type, ...selected),
-  );
+  const interactor = new ChooseCountiesInteractor(presenter, newRouter(), {
+    ...question(type, ...selected),
+    reply: new Reply(new Lifetime(), (answer) => void answers.push(namesOf(answer))),
+  });
   interactor.shouldSetupScene();
   await settled();
   if (tapped === 'all') interactor.shouldChooseAllCounties();
   else for (const name of tapped) interactor.shouldSelect(name);
   if (tapped !== 'all') interactor.shouldChoose();
   interactor.lifetime.end();
-  stop();
-  expect(answers).toEqual([['form', item, items]]);
+  expect(answers).toEqual([chosen]);
 });
 
 test('waters stay chosen from one search to the next', async () => {
@@ -99,16 +94,12 @@ test('waters stay chosen from one search to the next', async () => {
   });
   jest.spyOn(TaskConfigurator.instance, 'fishingWaterTask').mockReturnValue(task);
   const chosen: (string | undefined)[] = [];
-  const listen = (
-    _asker: string,
-    _type: SelectionType,
-    _one?: FishingWater,
-    more?: FishingWater[],
-  ) => void chosen.push(...namesOf(more ?? []));
-  const stop = EventManager.instance.observeChooseFishingWaterEvent(listen);
   const model = new ChoiceModel<FishingWater>();
   const presenter = new ChooseFishingWaterPresenter(model);
-  const interactor = new ChooseFishingWaterInteractor(presenter, newRouter(), question(multiple));
+  const interactor = new ChooseFishingWaterInteractor(presenter, newRouter(), {
+    ...question(multiple),
+    reply: new Reply(new Lifetime(), (waters) => void chosen.push(...namesOf(waters))),
+  });
   interactor.shouldSetupScene();
   await settled();
   interactor.shouldSelect('Balta Verde');
@@ -123,6 +114,5 @@ test('waters stay chosen from one search to the next', async () => {
   expect(namesOf(model.listView.displayedItems)).toEqual(['Balta Verde']);
   interactor.shouldChoose();
   interactor.lifetime.end();
-  stop();
   expect(chosen).toEqual(['Balta Verde', 'Snagov', 'Siriu']);
 });

@@ -10,7 +10,7 @@ import { AddCatchWorker } from './AddCatchWorker';
 export class AddCatchInteractor extends CatchFormInteractor<AddCatchModels.Details> {
   protected readonly texts = AddCatchLocalization.form;
   readonly itemId = generateUuid();
-  override readonly place = new FormPlace(this, this.router);
+  readonly place = new FormPlace(this, this.router);
   readonly slots = new PhotoSlots(this, this.router, this.place);
   private readonly worker = new AddCatchWorker(this.itemId);
 

@@ -1,4 +1,3 @@
-import { EventManager } from '@/core/EventManager';
 import { FishingWater } from '@/data/models/FishingWater';
 import { Location } from '@/data/models/Location';
 import { Region } from '@/data/models/Region';
@@ -19,11 +18,11 @@ test('a place that a private water has hidden stays so until the user reveals it
   const form = new AddFishingSpotInteractor(new FormPresenter(new FormModel()), router, details);
   form.shouldSetupScene();
   form.place.shouldChooseLocation();
-  const [askerId = ''] = chooser.mock.calls[0] ?? [];
+  const [, choose] = chooser.mock.calls[0] ?? [];
 
   const isVisibleAt = (water?: FishingWater) => {
     const region = new Region(45, 25, 0.01, 0.01);
-    EventManager.instance.sendChooseLocationEvent(askerId, new Location(45, 25), region, water);
+    choose?.({ location: new Location(45, 25), region, fishingWater: water });
     expect(form.details.fishingWater).toBe(water);
     return form.details.isLocationVisible;
   };

@@ -10,7 +10,7 @@ import { AddFishingSpotWorker } from './AddFishingSpotWorker';
 export class AddFishingSpotInteractor extends FishingSpotFormInteractor<AddFishingSpotModels.Details> {
   protected readonly texts = AddFishingSpotLocalization.form;
   readonly itemId = generateUuid();
-  override readonly place = new AddFishingSpotPlace(this, this.router);
+  readonly place = new AddFishingSpotPlace(this, this.router);
   readonly slots = new PhotoSlots(this, this.router, this.place);
   private readonly worker = new AddFishingSpotWorker(this.itemId);
 

@@ -1,4 +1,3 @@
-import { EventManager } from '@/core/EventManager';
 import type { FishingWatersFilter } from '@/core/FishingWatersFilter';
 import { SceneTag } from '@/core/SceneTag';
 import { newBar } from '@/scenes/shared/PushedScene';
@@ -20,6 +19,6 @@ export class FilterFishingWatersScene extends OptionsScene<
     this.props.model,
     this.router,
     this.props.route.params.type,
-    EventManager.instance.sendFilterFishingWatersEvent,
+    this.props.route.params.reply,
   );
 }

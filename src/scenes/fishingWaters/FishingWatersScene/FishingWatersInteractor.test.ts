@@ -1,7 +1,5 @@
-import { EventManager } from '@/core/EventManager';
 import { OperationError } from '@/core/OperationError';
 import { SceneTag } from '@/core/SceneTag';
-import { SelectionType } from '@/core/SelectionType';
 import { County } from '@/data/models/County';
 import { CountyTask } from '@/data/services/counties/CountyTask';
 import { SceneRouter } from '@/navigation/SceneRouter';
@@ -82,10 +80,7 @@ test('the map shows the waters and the county of the selected tab', async () => 
   interactor.shouldUpdatePrivateCounty(countyOf('Olt'));
   interactor.shouldNavigateToFilterFishingWaters();
   const [, question] = opened.pop() ?? [];
-  const { askerId } = Object(question);
-  const { sendChooseCountiesEvent } = EventManager.instance;
-  sendChooseCountiesEvent(askerId, SelectionType.single, countyOf('Ilfov'));
-  sendChooseCountiesEvent('somebody else', SelectionType.single, countyOf('Cluj'));
+  Object(question).reply.send([countyOf('Ilfov')]);
 
   interactor.shouldHandleFloatingMapAction();
   interactor.shouldHandleTabAction(TabActionType.public);

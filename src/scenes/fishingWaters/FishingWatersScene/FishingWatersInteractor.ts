@@ -1,7 +1,5 @@
 import { ApplicationLimits } from '@/core/ApplicationLimits';
-import { EventManager } from '@/core/EventManager';
 import { FishingWatersSort } from '@/core/FishingWatersSort';
-import { generateUuid } from '@/core/helpers/identifiers';
 import { AnalyticsEvent } from '@/core/managers/AnalyticsEvent';
 import { AnalyticsManager } from '@/core/managers/AnalyticsManager';
 import { SelectionType } from '@/core/SelectionType';
@@ -27,8 +25,6 @@ const { fishingWaters: limit } = ApplicationLimits.PaginationLimit;
 export class FishingWatersInteractor extends ListInteractor<FishingWater, FishingWatersPresenter> {
   private readonly worker = new FishingWatersWorker();
   private readonly analyticsManager = new AnalyticsManager();
-  private readonly eventManager = EventManager.instance;
-  private readonly askerId = generateUuid();
 
   private fetchedCounties: Promise<void> | undefined;
   private privateCounty: County | undefined;
@@ -56,10 +52,7 @@ export class FishingWatersInteractor extends ListInteractor<FishingWater, Fishin
   }
 
   override shouldSetupScene() {
-    const { lifetime } = this;
-    lifetime.add(this.eventManager.observeChooseCountiesEvent(this.shouldUpdatePublicCounty));
-    lifetime.add(this.eventManager.observeSortFishingWatersEvent(this.shouldUpdatePublicSort));
-    lifetime.add(
+    this.lifetime.add(
       observeAppInView((isInView) => {
         if (isInView) void this.findPositionUnasked();
       }),
@@ -131,23 +124,17 @@ export class FishingWatersInteractor extends ListInteractor<FishingWater, Fishin
     this.privateWaters.restart(this.privateSource());
   }
 
-  private readonly shouldUpdatePublicCounty = (
-    askerId: string,
-    _: SelectionType,
-    county?: County,
-  ) => {
-    if (askerId !== this.askerId) return;
+  private updatePublicCounty(county: County | undefined) {
     this.publicCounty = county;
     this.presenter.presentPublicCounty(county);
     this.restartPublicWaters();
-  };
+  }
 
-  private readonly shouldUpdatePublicSort = (sort: FishingWatersSort) => {
-    if (sort === this.publicSort) return;
+  private updatePublicSort(sort: FishingWatersSort) {
     this.publicSort = sort;
     this.presenter.presentPublicSort(sort);
     this.restartPublicWaters();
-  };
+  }
 
   private restartPublicWaters() {
     this.publicWaters.restart(this.publicSource());
@@ -183,13 +170,16 @@ export class FishingWatersInteractor extends ListInteractor<FishingWater, Fishin
   }
 
   shouldNavigateToFilterFishingWaters() {
-    const { askerId, publicCounty } = this;
-    this.router.navigateToChooseCounties(askerId, SelectionType.single, publicCounty?.uuid);
+    const selectedIds = [this.publicCounty?.uuid];
+    this.router.navigateToChooseCounties(
+      { selectionType: SelectionType.single, selectedIds },
+      ([county]) => this.updatePublicCounty(county),
+    );
     this.trackPress(ButtonName.headerFilter);
   }
 
   shouldNavigateToSortFishingWaters() {
-    this.router.navigateToSortFishingWaters(this.publicSort);
+    this.router.navigateToSortFishingWaters(this.publicSort, (sort) => this.updatePublicSort(sort));
     this.trackPress(ButtonName.headerSort);
   }
 

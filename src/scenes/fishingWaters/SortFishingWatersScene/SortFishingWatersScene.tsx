@@ -1,4 +1,3 @@
-import { EventManager } from '@/core/EventManager';
 import type { FishingWatersSort } from '@/core/FishingWatersSort';
 import { SceneTag } from '@/core/SceneTag';
 import { newBar } from '@/scenes/shared/PushedScene';
@@ -20,6 +19,6 @@ export class SortFishingWatersScene extends OptionsScene<
     this.props.model,
     this.router,
     this.props.route.params.type,
-    EventManager.instance.sendSortFishingWatersEvent,
+    this.props.route.params.reply,
   );
 }

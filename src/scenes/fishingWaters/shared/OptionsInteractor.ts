@@ -1,3 +1,4 @@
+import type { Reply } from '@/navigation/Reply';
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import type { RoutedScene } from '@/scenes/shared/RoutedScene';
 import type { OptionsModel } from './OptionsModel';
@@ -8,7 +9,7 @@ export class OptionsInteractor<Type> implements RoutedScene.Interactor {
     private readonly model: OptionsModel<Type>,
     private readonly router: SceneRouter,
     private selectedType: Type,
-    private readonly sendAnswer: (type: Type) => void,
+    private readonly reply: Reply<Type> | undefined,
   ) {}
 
   shouldSetupScene() {
@@ -19,7 +20,7 @@ export class OptionsInteractor<Type> implements RoutedScene.Interactor {
     if (type === this.selectedType) return;
     this.selectedType = type;
     this.presentSelection();
-    this.sendAnswer(type);
+    this.reply?.send(type);
     this.router.dismissScene();
   }
 

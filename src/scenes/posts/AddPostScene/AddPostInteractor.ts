@@ -11,7 +11,7 @@ export class AddPostInteractor extends PostFormInteractor<AddPostModels.Details>
   protected readonly texts = AddPostLocalization.form;
   readonly itemId = generateUuid();
   readonly slots = new PhotoSlots(this, this.router);
-  override readonly place = new FormPlace(this, this.router);
+  readonly place = new FormPlace(this, this.router);
   private readonly worker = new AddPostWorker(this.itemId);
 
   protected override async save(details: AddPostModels.Details) {

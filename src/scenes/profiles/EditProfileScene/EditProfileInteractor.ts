@@ -58,7 +58,7 @@ export class EditProfileInteractor extends FormInteractor<EditProfileModels.Deta
     };
     showSheet(router, [
       { title: photoLibraryTitle, onPress: () => router.navigateToPhotoLibrary(1, onPick) },
-      { title: cameraTitle, onPress: () => router.navigateToCamera(onPick, facing) },
+      { title: cameraTitle, onPress: () => router.navigateToCamera(facing, onPick) },
       ...(this.details[name] ? [removal] : []),
     ]);
   }

@@ -1,11 +1,9 @@
-import { EventManager } from '@/core/EventManager';
 import { isTextIncludedInSource } from '@/core/helpers/searchText';
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import type { County } from '@/data/models/County';
 import { FilterInteractor } from '@/scenes/shared/choice/FilterInteractor';
 
 export class ChooseCountiesInteractor extends FilterInteractor<County> {
-  protected readonly sendAnswer = EventManager.instance.sendChooseCountiesEvent;
   private readonly countyTask = TaskConfigurator.instance.countyTask();
 
   protected override fetchItems() {
@@ -18,6 +16,6 @@ export class ChooseCountiesInteractor extends FilterInteractor<County> {
 
   /** An answer without a county means all of them. */
   shouldChooseAllCounties() {
-    this.answer(undefined, this.isMultiple() ? [] : undefined);
+    this.answer([]);
   }
 }

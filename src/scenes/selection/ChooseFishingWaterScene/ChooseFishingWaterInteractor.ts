@@ -1,7 +1,7 @@
 import { ApplicationLimits } from '@/core/ApplicationLimits';
-import { EventManager } from '@/core/EventManager';
+import type { SceneTag } from '@/core/SceneTag';
 import type { FishingWater } from '@/data/models/FishingWater';
-import type { Location } from '@/data/models/Location';
+import type { RouteParameters } from '@/navigation/RouteParameters';
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import { ChoiceInteractor } from '@/scenes/shared/choice/ChoiceInteractor';
 import { foundWaters } from '@/scenes/shared/waters/foundWaters';
@@ -17,13 +17,12 @@ enum List {
 }
 
 export class ChooseFishingWaterInteractor extends ChoiceInteractor<FishingWater> {
-  protected readonly sendAnswer = EventManager.instance.sendChooseFishingWaterEvent;
   private readonly worker = new ChooseFishingWaterWorker();
 
   constructor(
     presenter: ChooseFishingWaterPresenter,
     router: SceneRouter,
-    protected override readonly question: ChoiceInteractor.Question & { location?: Location },
+    protected override readonly question: RouteParameters[SceneTag.ChooseFishingWaterScene],
   ) {
     super(presenter, router, question);
   }

@@ -1,5 +1,4 @@
 import { ApplicationLimits } from '@/core/ApplicationLimits';
-import { EventManager } from '@/core/EventManager';
 import { LocationManager } from '@/core/managers/LocationManager';
 import { OperationError } from '@/core/OperationError';
 import type { SceneTag } from '@/core/SceneTag';
@@ -55,13 +54,7 @@ export class ChooseLocationInteractor extends SceneInteractor<ChooseLocationPres
     const { place, found, selected } = this.choice;
     const fishingWater = selected === 'fishingWater' ? found?.fishingWater : undefined;
     if (!place || !(fishingWater || selected === 'unknown')) return;
-    const { location, region } = place;
-    EventManager.instance.sendChooseLocationEvent(
-      this.asked.askerId,
-      location,
-      region,
-      fishingWater,
-    );
+    this.asked.reply?.send({ ...place, fishingWater });
     this.router.dismissScene();
   }
 

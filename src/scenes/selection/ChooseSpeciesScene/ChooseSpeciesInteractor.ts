@@ -1,12 +1,9 @@
-import { EventManager } from '@/core/EventManager';
 import { isTextIncludedInSources } from '@/core/helpers/searchText';
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import { Species } from '@/data/models/Species';
 import { FilterInteractor } from '@/scenes/shared/choice/FilterInteractor';
 
 export class ChooseSpeciesInteractor extends FilterInteractor<Species> {
-  protected readonly sendAnswer = EventManager.instance.sendChooseSpeciesEvent;
-
   private readonly speciesTask = TaskConfigurator.instance.speciesTask();
 
   protected override fetchItems() {

@@ -1,4 +1,5 @@
 import { SelectionType } from '@/core/SelectionType';
+import type { Selection } from '@/navigation/RouteParameters';
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import type { HeldList } from '../list/HeldList';
 import { ListInteractor } from '../list/ListInteractor';
@@ -18,14 +19,11 @@ export abstract class ChoiceInteractor<
   constructor(
     presenter: Presenter,
     router: SceneRouter,
-    protected readonly question: ChoiceInteractor.Question,
+    protected readonly question: Selection<Item>,
   ) {
     super(presenter, router);
-    const { selectedId, selectedIds } = question;
-    this.selectedIds = new Set(selectedId ? [selectedId, ...selectedIds] : selectedIds);
+    this.selectedIds = new Set(question.selectedIds.filter((id) => id !== undefined));
   }
-
-  protected abstract readonly sendAnswer: ChoiceInteractor.SendAnswer<Item>;
 
   override shouldSetupScene() {
     this.presenter.presentSelection(this.selectedIds);
@@ -57,34 +55,15 @@ export abstract class ChoiceInteractor<
 
   shouldChoose() {
     const items = [...this.knownItems.values()].filter(({ uuid }) => this.selectedIds.has(uuid));
-    if (this.isMultiple()) this.answer(undefined, items);
-    else if (items[0]) this.answer(items[0]);
+    if (this.isMultiple() || items.length > 0) this.answer(items);
   }
 
-  protected answer(item?: Item, items?: Item[]) {
-    const { askerId, selectionType } = this.question;
-    this.sendAnswer(askerId, selectionType, item, items);
+  protected answer(items: Item[]) {
+    this.question.reply?.send(items);
     this.router.dismissScene();
   }
 
   protected isMultiple(): boolean {
     return this.question.selectionType === SelectionType.multiple;
   }
-}
-
-export namespace ChoiceInteractor {
-  /** What the screen is opened with. */
-  export interface Question {
-    askerId: string;
-    selectionType: SelectionType;
-    selectedId?: string;
-    selectedIds: string[];
-  }
-
-  export type SendAnswer<Item> = (
-    askerId: string,
-    selectionType: SelectionType,
-    item?: Item,
-    items?: Item[],
-  ) => void;
 }

@@ -84,13 +84,14 @@ test('what was saved in an earlier form and is still on its way is there to edit
   expect(form.details.text).toBe('Somn');
 });
 
-test('a photo that is still being read when the form is saved belongs to it', async () => {
+test('a photo that is still being read when the form is saved and left belongs to it', async () => {
   let show = () => {};
   const reading = new Promise<[]>((resolve) => (show = () => resolve([])));
   jest.spyOn(photoPicker, 'pickPhotos').mockReturnValue(reading);
   const form = new Form();
   form.pickPhoto();
   form.shouldSave();
+  form.lifetime.end();
   await settle();
   expect(form.saved).toEqual([]);
   show();

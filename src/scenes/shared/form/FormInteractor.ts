@@ -4,7 +4,6 @@ import type { SceneRouter } from '@/navigation/SceneRouter';
 import { SceneInteractor } from '../SceneInteractor';
 import { SecondTry } from '../SecondTry';
 import { Work } from '../Work';
-import type { FormPlace } from './FormPlace';
 import type { FormPresenter } from './FormPresenter';
 import { hasSameDetails } from './hasSameDetails';
 
@@ -21,8 +20,6 @@ export abstract class FormInteractor<Details extends object> extends SceneIntera
   private readonly secondTry = new SecondTry(this.lifetime);
   /** Of what the form writes. Chosen once: what arrives of a failed attempt belongs to the same. */
   abstract readonly itemId: string;
-  /** Where the form asks for one. */
-  readonly place?: FormPlace;
 
   constructor(
     presenter: FormPresenter<Details>,
@@ -50,7 +47,6 @@ export abstract class FormInteractor<Details extends object> extends SceneIntera
   protected abstract save(details: Details): Promise<void>;
 
   override shouldSetupScene() {
-    this.place?.start();
     this.load();
   }
 

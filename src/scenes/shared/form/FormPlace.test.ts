@@ -1,4 +1,3 @@
-import { EventManager } from '@/core/EventManager';
 import { OperationError } from '@/core/OperationError';
 import { FishingWater } from '@/data/models/FishingWater';
 import { Image } from '@/data/models/Image';
@@ -21,15 +20,10 @@ const settled = () => new Promise(setImmediate);
 
 class OpenedForm implements FormPlace.Form {
   details: FormPlace.Details = { isLocationVisible: true };
-  readonly router = new SceneRouter({ props: recordNavigation() });
-  readonly place = new FormPlace(this, this.router);
-  private askerId = '';
+  private readonly stack = recordNavigation();
+  readonly place = new FormPlace(this, new SceneRouter({ props: this.stack }));
 
   constructor() {
-    jest
-      .spyOn(this.router, 'navigateToChooseLocation')
-      .mockImplementation((askerId) => void (this.askerId = askerId));
-    this.place.start();
     this.place.shouldChooseLocation();
   }
 
@@ -43,7 +37,8 @@ class OpenedForm implements FormPlace.Form {
 
   /** As the location chooser answers. */
   choose(water?: FishingWater) {
-    EventManager.instance.sendChooseLocationEvent(this.askerId, elsewhere, region, water);
+    const [, question] = this.stack.opened[0] ?? [];
+    Object(question).reply.send({ location: elsewhere, region, fishingWater: water });
   }
 }
 

@@ -1,5 +1,3 @@
-import { EventManager } from '@/core/EventManager';
-import { generateUuid } from '@/core/helpers/identifiers';
 import type { FishingWater } from '@/data/models/FishingWater';
 import type { Image } from '@/data/models/Image';
 import type { Location } from '@/data/models/Location';
@@ -10,7 +8,6 @@ import { FormPlaceWorker } from './FormPlaceWorker';
 
 /** Where something was: as the photos tell, with the water there, or as the user chose it. */
 export class FormPlace {
-  private readonly askerId = generateUuid();
   private readonly worker = new FormPlaceWorker();
   private search: Promise<FishingWater | undefined> | undefined;
   /** From then on neither a photo nor a late answer changes anything. */
@@ -24,11 +21,6 @@ export class FormPlace {
     this.secondTry = new SecondTry(router.lifetime);
   }
 
-  start() {
-    const stop = EventManager.instance.observeChooseLocationEvent(this.shouldUpdateLocation);
-    this.router.lifetime.add(stop);
-  }
-
   /** What a water, or none, means for the form. */
   protected detailsAt(fishingWater: FishingWater | undefined): Partial<FormPlace.Details> {
     return { fishingWater };
@@ -38,19 +30,11 @@ export class FormPlace {
 
   readonly shouldChooseLocation = () => {
     const { fishingWater, location, region } = this.form.details;
-    const waterId = fishingWater?.uuid ?? (this.isChosenByHand ? null : undefined);
-    this.router.navigateToChooseLocation(this.askerId, waterId, location, region);
-  };
-
-  private readonly shouldUpdateLocation = (
-    askerId: string,
-    location: Location,
-    region: Region,
-    fishingWater?: FishingWater,
-  ) => {
-    if (askerId !== this.askerId) return;
-    this.isChosenByHand = true;
-    this.form.change({ location, region, ...this.detailsAt(fishingWater) });
+    const fishingWaterId = fishingWater?.uuid ?? (this.isChosenByHand ? null : undefined);
+    this.router.navigateToChooseLocation({ fishingWaterId, location, region }, (chosen) => {
+      this.isChosenByHand = true;
+      this.form.change({ ...chosen, ...this.detailsAt(chosen.fishingWater) });
+    });
   };
 
   readonly shouldUpdateVisibility = (isLocationVisible: boolean) =>

@@ -17,7 +17,7 @@ function fill(held: string, slot: number, picked: Image[]) {
   const router = new SceneRouter({ props: recordNavigation() });
   const alert = jest.spyOn(router, 'showActionAlertScene');
   jest.spyOn(router, 'showActionSheetScene').mockImplementation(([, camera]) => camera?.onPress());
-  jest.spyOn(router, 'navigateToCamera').mockImplementation((onPick) => onPick(picked));
+  jest.spyOn(router, 'navigateToCamera').mockImplementation((_, onPick) => onPick(picked));
   new PhotoSlots(form, router).shouldFill(slot);
   return { names: () => form.details.images.map(({ uuid }) => uuid).join(''), alert };
 }

@@ -22,7 +22,7 @@ export class PhotoSlots {
     const onPick = (photos: Image[]) => this.add(photos, index);
     showSheet(this.router, [
       { title: photoLibraryTitle, onPress: () => void this.openLibrary(onPick) },
-      { title: cameraTitle, onPress: () => this.router.navigateToCamera(onPick) },
+      { title: cameraTitle, onPress: () => this.router.navigateToCamera('back', onPick) },
     ]);
   }
 
@@ -34,6 +34,7 @@ export class PhotoSlots {
   private async openLibrary(onPick: (photos: Image[]) => void) {
     // Refused, the photos come without their place.
     if (this.place) await requestPhotoPositionPermission().catch(() => {});
+    if (this.router.lifetime.hasEnded) return;
     const freeCount = PhotoSlots.COUNT - this.form.details.images.length;
     this.router.navigateToPhotoLibrary(Math.max(freeCount, 1), onPick);
   }

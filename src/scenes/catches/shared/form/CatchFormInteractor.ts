@@ -1,7 +1,4 @@
-import { EventManager } from '@/core/EventManager';
-import { generateUuid } from '@/core/helpers/identifiers';
-import type { SelectionType } from '@/core/SelectionType';
-import type { Species } from '@/data/models/Species';
+import { SelectionType } from '@/core/SelectionType';
 import { FormInteractor } from '@/scenes/shared/form/FormInteractor';
 import type { PhotoSlots } from '@/scenes/shared/form/PhotoSlots';
 import type { CatchFormModels } from './CatchFormModels';
@@ -14,25 +11,14 @@ export abstract class CatchFormInteractor<
 > extends FormInteractor<Details> {
   abstract readonly slots: PhotoSlots;
   protected abstract readonly texts: CatchFormTexts;
-  private readonly askerId = generateUuid();
-
-  override shouldSetupScene() {
-    const stop = EventManager.instance.observeChooseSpeciesEvent(this.shouldUpdateSpecies);
-    this.lifetime.add(stop);
-    super.shouldSetupScene();
-  }
 
   shouldChooseSpecies() {
-    this.router.navigateToChooseSpecies(this.askerId, undefined, this.details.species?.uuid);
+    const selectedIds = [this.details.species?.uuid];
+    this.router.navigateToChooseSpecies(
+      { selectionType: SelectionType.single, selectedIds },
+      ([species]) => this.shouldUpdate('species', species),
+    );
   }
-
-  private readonly shouldUpdateSpecies = (
-    askerId: string,
-    _selectionType: SelectionType,
-    species?: Species,
-  ) => {
-    if (askerId === this.askerId && species) this.shouldUpdate('species', species);
-  };
 
   protected override missingText(details: Details): string | undefined {
     const { images, species, weight, length } = details;
