@@ -1,5 +1,6 @@
 import { Component } from 'react';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { fill } from '@/ui/kit/base/fill';
 import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
 import { TextView } from '@/ui/kit/text/TextView';
 import { NoInternetSplashStyle } from './NoInternetSplashStyle';
@@ -7,7 +8,7 @@ import { SplashFrame } from './SplashFrame';
 
 /** Takes the splash's place while the device has no connection. */
 export class NoInternetSplashScene extends Component<NoInternetSplashScene.Props> {
-  private readonly retryButton = Object.assign(new PrimaryLargeButton.Model(), {
+  private readonly retryButton = fill(new PrimaryLargeButton.Model(), {
     title: ApplicationLocalization.instance.retryTitle,
   });
 

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { fill } from '@/ui/kit/base/fill';
 import { FootButton } from '@/ui/kit/buttons/FootButton';
 import { ImageTitleButton } from '@/ui/kit/buttons/ImageTitleButton';
 import { LoadingButton } from '@/ui/kit/buttons/LoadingButton';
@@ -15,12 +16,12 @@ const { colors, fonts, images } = ApplicationStyle;
 const margin = { marginHorizontal: 16, marginBottom: 8 };
 
 function primary(change: Partial<PrimaryLargeButton.Model>) {
-  const model = Object.assign(new PrimaryLargeButton.Model(), { title: 'Salvează' }, change);
+  const model = fill(new PrimaryLargeButton.Model(), { title: 'Salvează', ...change });
   return <PrimaryLargeButton model={model} style={margin} />;
 }
 
 function formEnd(change: Partial<PrimaryLargeErrorButton.Model>) {
-  const model = Object.assign(new PrimaryLargeErrorButton.Model(), { title: 'Adaugă' }, change);
+  const model = fill(new PrimaryLargeErrorButton.Model(), { title: 'Adaugă', ...change });
   return <PrimaryLargeErrorButton model={model} />;
 }
 
@@ -84,7 +85,7 @@ export function ButtonsSection() {
         {formEnd({ hasError: true, error: 'Alege cel puțin o specie.' })}
       </Sample>
       <Sample title="The foot of a page">
-        <FootButton model={Object.assign(new FootButton.Model(), { title: 'Vezi pe hartă' })} />
+        <FootButton model={fill(new FootButton.Model(), { title: 'Vezi pe hartă' })} />
       </Sample>
       <Sample title="Outlined">
         {outlined({})}
@@ -103,12 +104,12 @@ export function ButtonsSection() {
         />
         <SampleRow>
           <PrimaryLargeButton
-            model={Object.assign(new PrimaryLargeButton.Model(), { title: 'Show' })}
+            model={fill(new PrimaryLargeButton.Model(), { title: 'Show' })}
             onPress={() => fading.viewInterface?.show()}
             style={{ width: 100 }}
           />
           <PrimaryLargeButton
-            model={Object.assign(new PrimaryLargeButton.Model(), { title: 'Hide' })}
+            model={fill(new PrimaryLargeButton.Model(), { title: 'Hide' })}
             onPress={() => fading.viewInterface?.hide()}
             style={{ width: 100 }}
           />
@@ -118,7 +119,7 @@ export function ButtonsSection() {
         <SampleRow>
           <ImageTitleButton model={small} style={{ height: 32 }} />
           <ImageTitleButton
-            model={Object.assign(new ImageTitleButton.Model(), small, { isLoading: true })}
+            model={fill(new ImageTitleButton.Model(), { ...small, isLoading: true })}
             style={{ height: 32 }}
           />
         </SampleRow>

@@ -3,6 +3,7 @@ import { FishingSpot } from '@/data/models/FishingSpot';
 import { FishingWater } from '@/data/models/FishingWater';
 import { Image } from '@/data/models/Image';
 import { User } from '@/data/models/User';
+import { fill } from '@/ui/kit/base/fill';
 import { CatchCell } from '@/ui/shared/cards/CatchCell';
 import { FishingSpotCell } from '@/ui/shared/cards/FishingSpotCell';
 import { PostCell } from '@/ui/shared/cards/PostCell';
@@ -101,8 +102,8 @@ const spot = Object.assign(new FishingSpot(), {
 });
 
 const catches = new CatchPresenter();
-const recordCard = Object.assign(catches.cellModel(record), { isLiked: true });
-const weekCard = Object.assign(catches.cellModel(plainCatch), {
+const recordCard = fill(catches.cellModel(record), { isLiked: true });
+const weekCard = fill(catches.cellModel(plainCatch), {
   dateBannerText: 'Captura săptămânii 5 - 11 mai 2025',
 });
 const postCard = new PostPresenter().cellModel(post);

@@ -2,6 +2,7 @@ import { Location } from '@/data/models/Location';
 import { Region } from '@/data/models/Region';
 import { SpeciesListViewCell } from '@/scenes/catches/CatchDetailsScene/SpeciesListViewCell';
 import { ServiceCell } from '@/scenes/fishingWaters/FishingWaterServicesScene/ServiceCell';
+import { fill } from '@/ui/kit/base/fill';
 import { TitleMapView } from '@/ui/shared/maps/TitleMapView';
 import { TitleValueView } from '@/ui/shared/rows/TitleValueView';
 import { LastEvent, tell } from '../LastEvent';
@@ -13,7 +14,7 @@ const species = ['Crap', 'Somn', 'Știucă', 'Biban', 'Plătică'].map((name, in
   name,
 }));
 
-const service = Object.assign(new ServiceCell.Model(), {
+const service = fill(new ServiceCell.Model(), {
   name: 'Partidă de 24 de ore',
   description: 'Ponton cu loc de cort, două lansete, acces de la ora 7.',
   price: '120 RON',

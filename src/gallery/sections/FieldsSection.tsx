@@ -1,10 +1,11 @@
+import { fill } from '@/ui/kit/base/fill';
 import { PrimaryInputTextField } from '@/ui/kit/fields/PrimaryInputTextField';
 import { SearchInputTextField } from '@/ui/kit/fields/SearchInputTextField';
 import { Sample, Samples } from '../Samples';
 
 function field(change: Partial<PrimaryInputTextField.Model>) {
   const texts = { title: 'Nume', placeholder: 'Nume', isAccepted: true };
-  return Object.assign(new PrimaryInputTextField.Model(), texts, change);
+  return fill(new PrimaryInputTextField.Model(), { ...texts, ...change });
 }
 
 /** As a form does: what is typed is stored and checked, and that one field is drawn again. */

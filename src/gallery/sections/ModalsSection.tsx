@@ -1,5 +1,6 @@
 import { createRef } from 'react';
 import { View } from 'react-native';
+import { fill } from '@/ui/kit/base/fill';
 import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
 import { ActionAlertModalContainerView } from '@/ui/kit/modals/ActionAlertModalContainerView';
 import { ActionAlertScene } from '@/ui/kit/modals/ActionAlertScene';
@@ -83,7 +84,7 @@ export function ModalsSection() {
         {Object.entries(examples).map(([title, show]) => (
           <PrimaryLargeButton
             key={title}
-            model={Object.assign(new PrimaryLargeButton.Model(), { title })}
+            model={fill(new PrimaryLargeButton.Model(), { title })}
             onPress={show}
             style={{ marginHorizontal: 16 }}
           />

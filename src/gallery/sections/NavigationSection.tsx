@@ -1,3 +1,4 @@
+import { fill } from '@/ui/kit/base/fill';
 import { NavigationView } from '@/ui/kit/navigation/NavigationView';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { Sample, Samples } from '../Samples';
@@ -5,7 +6,7 @@ import { Sample, Samples } from '../Samples';
 const { colors, images } = ApplicationStyle;
 
 function bar(change: Partial<NavigationView.Model>) {
-  return <NavigationView model={Object.assign(new NavigationView.Model(), change)} />;
+  return <NavigationView model={fill(new NavigationView.Model(), change)} />;
 }
 
 export function NavigationSection() {

@@ -1,3 +1,4 @@
+import { fill } from '@/ui/kit/base/fill';
 import { FirstCommentButton } from '@/ui/shared/comments/FirstCommentButton';
 import { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
@@ -15,7 +16,7 @@ function avatar(dimension = Dimension.medium) {
   return new AvatarImageView.Model(dimension, sampleImage(5));
 }
 
-const comment = Object.assign(new CommentCell.Model(avatar()), {
+const comment = fill(new CommentCell.Model(avatar()), {
   id: 'comment',
   name: 'Maria Ionescu',
   text: 'Felicitări! Cu ce momeală l-ai prins? Noi am stat toată noaptea la Snagov și nimic.',
@@ -23,22 +24,22 @@ const comment = Object.assign(new CommentCell.Model(avatar()), {
 });
 
 /** As the last comment shows under a catch: the whole of it leads to the comments. */
-const preview = Object.assign(new CommentCell.Model(avatar()), {
+const preview = fill(new CommentCell.Model(avatar()), {
   id: 'preview',
   name: 'Ion',
   text: 'Frumos!',
   timeAgo: 'Acum',
 });
 
-const input = Object.assign(new CommentInputView.Model(avatar(Dimension.small)), {
+const input = fill(new CommentInputView.Model(avatar(Dimension.small)), {
   placeholder: 'Scrie un comentariu...',
 });
 
-const inputLink = Object.assign(new CommentInputView.Model(avatar(Dimension.small)), {
+const inputLink = fill(new CommentInputView.Model(avatar(Dimension.small)), {
   placeholder: 'Scrie un comentariu...',
 });
 
-const review = Object.assign(new ReviewCell.Model(avatar()), {
+const review = fill(new ReviewCell.Model(avatar()), {
   id: 'review',
   name: 'Andrei Munteanu',
   rating: '4,0',

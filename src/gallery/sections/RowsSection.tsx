@@ -1,5 +1,6 @@
 import { FishingWater } from '@/data/models/FishingWater';
 import { User } from '@/data/models/User';
+import { fill } from '@/ui/kit/base/fill';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { TitleSwitchView } from '@/ui/kit/forms/TitleSwitchView';
 import { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
@@ -28,7 +29,7 @@ const { images } = ApplicationStyle;
 function person(name: string, change: Partial<UserCell.Model>): UserCell.Model {
   const { avatarDimension } = ComponentsStyle.instance.userCell();
   const avatar = new AvatarImageView.Model(avatarDimension, sampleImage(5));
-  return Object.assign(new UserCell.Model(avatar), { id: name, name }, change);
+  return fill(new UserCell.Model(avatar), { id: name, name, ...change });
 }
 
 const people = {
@@ -72,7 +73,7 @@ function pressButton(model: UserCell.Model) {
 
 function water(name: string, change: Partial<WaterNameCell.Model> = {}): WaterNameCell.Model {
   const image = new FishingWaterPresenter().thumbnail(new FishingWater());
-  return Object.assign(new WaterNameCell.Model(image), { id: name, name }, change);
+  return fill(new WaterNameCell.Model(image), { id: name, name, ...change });
 }
 
 const waters = [
@@ -121,23 +122,23 @@ const sentences = [
 
 const settings = [
   new TextDisclosureCell.Model('Notificări push', 0),
-  Object.assign(new TextDisclosureCell.Model('Șterge cont', 1), { isDestructive: true }),
-  Object.assign(new TextDisclosureCell.Model('Deconectare', 2), { isLoading: true }),
+  fill(new TextDisclosureCell.Model('Șterge cont', 1), { isDestructive: true }),
+  fill(new TextDisclosureCell.Model('Deconectare', 2), { isLoading: true }),
 ];
 
 const switches = [
   new TitleSwitchView.Model('Record personal'),
-  Object.assign(new TitleSwitchView.Model('Comentarii'), {
+  fill(new TitleSwitchView.Model('Comentarii'), {
     subtitle: 'Primește notificări atunci când un utilizator comentează la postarea ta.',
     isEnabled: true,
   }),
-  Object.assign(new TitleSwitchView.Model('Captura lunii'), {
+  fill(new TitleSwitchView.Model('Captura lunii'), {
     subtitle: 'Primește notificare pentru captura lunii.',
     isLoading: true,
   }),
 ];
 
-const banner = Object.assign(
+const banner = fill(
   new PermissionBannerView.Model(
     'Acces notificări push',
     'Permite accesul la notificările push din setări.',

@@ -1,7 +1,8 @@
+import { fill } from '@/ui/kit/base/fill';
 import { FlatListView } from '@/ui/kit/lists/FlatListView';
 import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
 
-const list = Object.assign(new FlatListView.Model<string>(), {
+const list = fill(new FlatListView.Model<string>(), {
   displayedItems: ['Felicitări!', 'Frumos!', 'Unde l-ai prins?'],
   isInverted: true,
   noMoreItems: true,

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { fill } from '@/ui/kit/base/fill';
 import { ImageTitleButton } from '@/ui/kit/buttons/ImageTitleButton';
 import { CompoundImage } from '@/ui/kit/images/CompoundImage';
 import { FlatListView } from '@/ui/kit/lists/FlatListView';
@@ -12,7 +13,7 @@ import { AttributedText } from '@/ui/kit/text/AttributedText';
 
 const { colors, fonts, images } = ApplicationStyle;
 
-const bar = Object.assign(new NavigationView.Model(), {
+const bar = fill(new NavigationView.Model(), {
   title: 'Corpuri de apă',
   showBackButton: false,
 });
@@ -22,7 +23,7 @@ const list = new FlatListView.Model<string>();
 list.displayedItems = Array.from({ length: 60 }, (_, index) => `Balta ${index + 1}`);
 list.bottomInset = SlidingBarView.height;
 
-const mapButton = Object.assign(new ImageTitleButton.Model(), {
+const mapButton = fill(new ImageTitleButton.Model(), {
   image: new CompoundImage(images.mapIcon),
   imageTintColor: colors.white,
   title: new AttributedText('Vezi pe hartă', textStyle(colors.white, fonts.bold, 17)),

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { fill } from '@/ui/kit/base/fill';
 import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
 import { FlatListView } from '@/ui/kit/lists/FlatListView';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
@@ -49,7 +50,7 @@ function fetchPage() {
   setTimeout(addPage, 300);
 }
 
-const write = Object.assign(new PrimaryLargeButton.Model(), { title: 'Comentează' });
+const write = fill(new PrimaryLargeButton.Model(), { title: 'Comentează' });
 
 addPage();
 

@@ -2,6 +2,7 @@ import { createRef, type ReactNode } from 'react';
 import type { SceneTag } from '@/core/SceneTag';
 import type { SceneProps } from '@/navigation/SceneProps';
 import { KeyboardFrame } from '@/platform/views/KeyboardFrame';
+import { fill } from '@/ui/kit/base/fill';
 import type { ModalHosts } from '@/ui/kit/modals/ModalHosts';
 import { NavigationView } from '@/ui/kit/navigation/NavigationView';
 import { SceneFrame } from '@/ui/kit/navigation/SceneFrame';
@@ -36,5 +37,5 @@ export abstract class PushedScene<Tag extends SceneTag, Model> extends RoutedSce
 }
 
 export function newBar(title?: string): NavigationView.Model {
-  return Object.assign(new NavigationView.Model(), { title });
+  return fill(new NavigationView.Model(), { title });
 }

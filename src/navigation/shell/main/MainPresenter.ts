@@ -5,6 +5,7 @@ import { Feed } from '@/data/models/Feed';
 import { FishingSpot } from '@/data/models/FishingSpot';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import type { Share } from '@/navigation/Share';
+import { redraw } from '@/ui/kit/base/redraw';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { showPointsAlert } from '@/ui/shared/alerts/showPointsAlert';
 import { showSheet } from '@/ui/shared/alerts/showSheet';
@@ -31,12 +32,10 @@ export class MainPresenter {
 
   presentSelectTab(tab: MainModels.ScreenTab) {
     const { tabView, containers } = this.model;
-    tabView.selectedTab = tab;
-    tabView.viewInterface?.reload();
+    redraw(tabView, { selectedTab: tab });
     for (const container of Object.values(containers)) {
-      container.isVisible = container === containers[tab];
-      container.isStarted ||= container.isVisible;
-      container.viewInterface?.reload();
+      const isVisible = container === containers[tab];
+      redraw(container, { isVisible, isStarted: container.isStarted || isVisible });
     }
   }
 
@@ -45,21 +44,16 @@ export class MainPresenter {
     for (const tab of tabs) {
       const container = this.model.containers[tab];
       if (container.isStarted) continue;
-      container.isStarted = true;
-      startTransition(() => container.viewInterface?.reload());
+      startTransition(() => redraw(container, { isStarted: true }));
     }
   }
 
   presentShowDotTabs(tabs: readonly MainModels.Tab[]) {
-    const { tabView } = this.model;
-    tabView.showDotTabs = tabs;
-    tabView.viewInterface?.reload();
+    redraw(this.model.tabView, { showDotTabs: tabs });
   }
 
   presentNoInternetConnectionState(show: boolean) {
-    const { noInternetConnectionView } = this.model;
-    noInternetConnectionView.show = show;
-    noInternetConnectionView.viewInterface?.reload();
+    redraw(this.model.noInternetConnectionView, { show });
   }
 
   presentAddActionSheet() {

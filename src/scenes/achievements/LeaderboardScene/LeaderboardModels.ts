@@ -1,5 +1,6 @@
 import { User } from '@/data/models/User';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
+import { fill } from '@/ui/kit/base/fill';
 import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
 import { UserPresenter } from '@/ui/shared/presenters/UserPresenter';
 import { LeaderboardLocalization } from './LeaderboardLocalization';
@@ -8,7 +9,7 @@ export namespace LeaderboardModels {
   export class Model extends ListPresenter.Model<User> {
     /** The signed-in user's place stays in sight. */
     readonly ownRow = new UserPresenter().cellModel(User.currentUser ?? new User());
-    readonly footerButton = Object.assign(new PrimaryLargeButton.Model(), {
+    readonly footerButton = fill(new PrimaryLargeButton.Model(), {
       title: LeaderboardLocalization.instance.footerButtonTitle,
     });
   }

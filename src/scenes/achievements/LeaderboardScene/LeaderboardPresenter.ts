@@ -3,6 +3,8 @@ import { User } from '@/data/models/User';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import type { HeldList } from '@/scenes/shared/list/HeldList';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
+import { fill } from '@/ui/kit/base/fill';
+import { redraw } from '@/ui/kit/base/redraw';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { UserPresenter } from '@/ui/shared/presenters/UserPresenter';
 import type { UserCell } from '@/ui/shared/rows/UserCell';
@@ -32,7 +34,7 @@ export class LeaderboardPresenter extends ListPresenter<
   /** The index is -1 for who isn't on the list. */
   private rankedCell(user: User, index: number): UserCell.Model {
     const points = User.pointCount(user).toLocaleString();
-    return Object.assign(this.userPresenter.cellModel(user), {
+    return fill(this.userPresenter.cellModel(user), {
       username: undefined,
       points: ApplicationLocalization.instance.experiencePointCountTitle(points),
       rank: index < 0 ? undefined : (index + 1).toLocaleString(),
@@ -49,10 +51,9 @@ export class LeaderboardPresenter extends ListPresenter<
   private presentOwnRow(users: readonly User[]) {
     const { ownRow } = this.model;
     const row = this.rankedCell(User.currentUser ?? new User(), users.findIndex(isCurrentUser));
-    if (users.length > 0) {
-      row.rank ??= LeaderboardLocalization.instance.unknownRankTitle(users.length);
-    }
-    ownRow.updateWith(row);
-    ownRow.cellInterface?.reload();
+    const { unknownRankTitle } = LeaderboardLocalization.instance;
+    const rank = row.rank ?? (users.length > 0 ? unknownRankTitle(users.length) : undefined);
+    ownRow.updateWith(fill(row, { rank }));
+    redraw(ownRow);
   }
 }

@@ -3,6 +3,7 @@ import { SceneTag } from '@/core/SceneTag';
 import type { User } from '@/data/models/User';
 import { PeopleScene } from '@/scenes/shared/people/PeopleScene';
 import { newBar } from '@/scenes/shared/PushedScene';
+import { fill } from '@/ui/kit/base/fill';
 import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
@@ -24,7 +25,7 @@ export class LeaderboardScene extends PeopleScene<
   static readonly TAG = SceneTag.LeaderboardScene;
   static readonly Model = LeaderboardModels.Model;
 
-  protected readonly bar = Object.assign(newBar(title), {
+  protected readonly bar = fill(newBar(title), {
     showTrailingButton: true,
     trailingButtonImage: ApplicationStyle.images.searchIcon,
     trailingButtonImageTintColor: ApplicationStyle.colors.primaryDarker,

@@ -2,6 +2,7 @@ import { Experience } from '@/data/models/Experience';
 import { Level } from '@/data/models/Level';
 import { User } from '@/data/models/User';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { fill } from '@/ui/kit/base/fill';
 import { LevelPresenter } from '@/ui/shared/presenters/LevelPresenter';
 import { UserPresenter } from '@/ui/shared/presenters/UserPresenter';
 import { UserCell } from '@/ui/shared/rows/UserCell';
@@ -33,7 +34,7 @@ export namespace MyBadgesModels {
 function userCell(user: User): UserCell.Model {
   const presenter = new UserPresenter();
   const avatar = presenter.avatarImageViewModel(MyBadgesStyle.instance.avatarDimension, user);
-  return Object.assign(new UserCell.Model(avatar), {
+  return fill(new UserCell.Model(avatar), {
     name: presenter.name(user),
     points: texts.experiencePointCountTitle(User.pointCount(user).toLocaleString()),
   });

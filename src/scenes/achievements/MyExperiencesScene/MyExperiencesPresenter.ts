@@ -3,6 +3,7 @@ import type { User } from '@/data/models/User';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { localizedTimeAgo } from '@/localization/localizedTimeAgo';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
+import { fill } from '@/ui/kit/base/fill';
 import { AttributedText } from '@/ui/kit/text/AttributedText';
 import { UserPresenter } from '@/ui/shared/presenters/UserPresenter';
 import { awards } from '../shared/awards';
@@ -30,7 +31,7 @@ export class MyExperiencesPresenter extends ListPresenter<Experience, MyExperien
     const { type, user, createdAt } = experience;
     const sentence = type && SENTENCES[type];
     const award = type && sentence ? awards[type] : undefined;
-    return Object.assign(new MyExperiencesCell.Model(experience), {
+    return fill(new MyExperiencesCell.Model(experience), {
       image: award?.image,
       points: texts.experiencePointsWonText(award?.points ?? 0),
       texts: [...(type === Type.inviteUser ? this.nameOf(user) : []), ...plain(sentence)],

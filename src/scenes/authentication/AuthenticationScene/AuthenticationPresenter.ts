@@ -1,11 +1,10 @@
+import { redraw } from '@/ui/kit/base/redraw';
 import type { AuthenticationModels } from './AuthenticationModels';
 
 export class AuthenticationPresenter {
   constructor(private readonly model: AuthenticationModels.Model) {}
 
   presentLoadingState(type: AuthenticationModels.SocialConnectType, isLoading: boolean) {
-    const button = this.model[type];
-    button.isLoading = isLoading;
-    button.viewInterface?.reload();
+    redraw(this.model[type], { isLoading });
   }
 }

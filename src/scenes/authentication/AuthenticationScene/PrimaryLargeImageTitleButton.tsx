@@ -1,4 +1,5 @@
 import type { ImageRequireSource } from 'react-native';
+import { fill } from '@/ui/kit/base/fill';
 import { ModelView } from '@/ui/kit/base/ModelView';
 import { ImageTitleButton } from '@/ui/kit/buttons/ImageTitleButton';
 import { CompoundImage } from '@/ui/kit/images/CompoundImage';
@@ -16,7 +17,8 @@ export class PrimaryLargeImageTitleButton extends ModelView<
   override render() {
     const { model, onPress } = this.props;
     const { titleStyle, height } = this.style;
-    const button = Object.assign(new ImageTitleButton.Model(), outlinedButton, {
+    const button = fill(new ImageTitleButton.Model(), {
+      ...outlinedButton,
       image: new CompoundImage(model.image),
       title: new AttributedText(model.title, titleStyle),
       isLoading: model.isLoading,

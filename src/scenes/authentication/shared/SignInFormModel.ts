@@ -1,3 +1,4 @@
+import { fill } from '@/ui/kit/base/fill';
 import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
 import { PrimaryInputTextField } from '@/ui/kit/fields/PrimaryInputTextField';
 import type { SignInField } from './signInFields';
@@ -10,7 +11,7 @@ export class SignInFormModel<Name extends string> {
   constructor(fields: readonly SignInField<Name>[], buttonTitle: string) {
     const last = fields.at(-1);
     this.rows = new Map(fields.map((field) => [field.name, newRow(field, field === last)]));
-    this.button = Object.assign(new PrimaryLargeButton.Model(), {
+    this.button = fill(new PrimaryLargeButton.Model(), {
       title: buttonTitle,
       isDisabled: true,
     });
@@ -18,7 +19,7 @@ export class SignInFormModel<Name extends string> {
 }
 
 function newRow(field: SignInField<string>, isLast: boolean): PrimaryInputTextField.Model {
-  return Object.assign(new PrimaryInputTextField.Model(), {
+  return fill(new PrimaryInputTextField.Model(), {
     title: field.texts.title,
     placeholder: field.texts.placeholder,
     isPassword: field.isPassword ?? false,
@@ -31,5 +32,5 @@ function newRow(field: SignInField<string>, isLast: boolean): PrimaryInputTextFi
     maxLength: field.maximumLength,
     // The return key leads on, or does nothing as long as something is missing.
     blurOnSubmit: false,
-  } as const);
+  });
 }

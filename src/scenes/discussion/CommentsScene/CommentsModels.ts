@@ -1,4 +1,5 @@
 import type { Comment } from '@/data/models/Comment';
+import { fill } from '@/ui/kit/base/fill';
 import { FlatListView } from '@/ui/kit/lists/FlatListView';
 import { CommentPresenter } from '@/ui/shared/presenters/CommentPresenter';
 import { CommentsLocalization } from './CommentsLocalization';
@@ -6,10 +7,10 @@ import { CommentsLocalization } from './CommentsLocalization';
 export namespace CommentsModels {
   /** The newest comment stands at the bottom, next to the field for one's own. */
   export class Model {
-    readonly listView = Object.assign(new FlatListView.Model<Comment>(), {
+    readonly listView = fill(new FlatListView.Model<Comment>(), {
       isInverted: true,
       keyboardDismissMode: 'interactive',
-    } as const);
+    });
     readonly input = new CommentPresenter().inputModel({
       placeholder: CommentsLocalization.instance.commentInputPlaceholder,
       autoCapitalize: 'sentences',

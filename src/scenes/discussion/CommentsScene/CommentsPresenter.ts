@@ -1,7 +1,8 @@
 import type { Comment } from '@/data/models/Comment';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
+import { fill } from '@/ui/kit/base/fill';
+import { redraw } from '@/ui/kit/base/redraw';
 import type { CommentCell } from '@/ui/shared/comments/CommentCell';
-import type { CommentInputView } from '@/ui/shared/comments/CommentInputView';
 import { CommentPresenter } from '@/ui/shared/presenters/CommentPresenter';
 import { CommentsLocalization } from './CommentsLocalization';
 import type { CommentsModels } from './CommentsModels';
@@ -16,21 +17,15 @@ export class CommentsPresenter extends ListPresenter<
 
   protected override newCell(comment: Comment) {
     const isMoreLoading = this.isBusy(comment);
-    return Object.assign(this.commentPresenter.cellModel(comment), { isMoreLoading });
+    return fill(this.commentPresenter.cellModel(comment), { isMoreLoading });
   }
 
   presentText(text: string) {
-    this.changeInput({ text });
+    redraw(this.model.input, { text });
   }
 
   presentSending(isSending: boolean) {
-    this.changeInput({ isSending });
-  }
-
-  private changeInput(changes: Partial<CommentInputView.Model>) {
-    const { input } = this.model;
-    Object.assign(input, changes);
-    input.viewInterface?.reload();
+    redraw(this.model.input, { isSending });
   }
 
   presentNewestComment() {

@@ -1,5 +1,6 @@
 import type { Report } from '@/data/models/Report';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { fill } from '@/ui/kit/base/fill';
 import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
 import { PrimaryInputTextField } from '@/ui/kit/fields/PrimaryInputTextField';
 import { FlatListView } from '@/ui/kit/lists/FlatListView';
@@ -9,7 +10,7 @@ import { ReportEntityLocalization } from './ReportEntityLocalization';
 export namespace ReportEntityModels {
   export class Model {
     /** It keeps what is typed. */
-    readonly detailsInput = Object.assign(new PrimaryInputTextField.Model(), {
+    readonly detailsInput = fill(new PrimaryInputTextField.Model(), {
       title: ApplicationLocalization.instance.detailsTitle,
       placeholder: ReportEntityLocalization.instance.detailsPlaceholder,
       showTitle: true,
@@ -19,11 +20,11 @@ export namespace ReportEntityModels {
       autoCapitalize: 'none',
       autoCorrect: false,
       spellCheck: false,
-    } as const);
-    readonly listView = Object.assign(new FlatListView.Model<Report.Reason>(), {
+    });
+    readonly listView = fill(new FlatListView.Model<Report.Reason>(), {
       keyboardDismissMode: 'interactive',
-    } as const);
-    readonly reportButton = Object.assign(new PrimaryLargeButton.Model(), {
+    });
+    readonly reportButton = fill(new PrimaryLargeButton.Model(), {
       title: ApplicationLocalization.instance.reportTitle,
       isDisabled: true,
     });

@@ -1,6 +1,8 @@
 import type { Report } from '@/data/models/Report';
 import { ChoiceCell } from '@/scenes/shared/choice/ChoiceCell';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
+import { fill } from '@/ui/kit/base/fill';
+import { redraw } from '@/ui/kit/base/redraw';
 import { ReportEntityLocalization } from './ReportEntityLocalization';
 import type { ReportEntityModels } from './ReportEntityModels';
 
@@ -14,7 +16,7 @@ export class ReportEntityPresenter extends ListPresenter<
 
   protected override newCell({ uuid: id, title, subtitle }: Report.Reason) {
     const isSelected = this.selectedIds.has(id);
-    return Object.assign(new ChoiceCell.Model(), { id, title, subtitle, isSelected });
+    return fill(new ChoiceCell.Model(), { id, title, subtitle, isSelected });
   }
 
   presentSelection(selectedIds: ReadonlySet<string | undefined>, changed: Report.Reason) {
@@ -23,16 +25,11 @@ export class ReportEntityPresenter extends ListPresenter<
   }
 
   presentReportState(isDisabled: boolean) {
-    const { reportButton } = this.model;
-    reportButton.isDisabled = isDisabled;
-    reportButton.viewInterface?.reload();
+    redraw(this.model.reportButton, { isDisabled });
   }
 
   presentSending(isSending: boolean) {
-    const { detailsInput, reportButton } = this.model;
-    detailsInput.isEnabled = !isSending;
-    detailsInput.viewInterface?.reload();
-    reportButton.isLoading = isSending;
-    reportButton.viewInterface?.reload();
+    redraw(this.model.detailsInput, { isEnabled: !isSending });
+    redraw(this.model.reportButton, { isLoading: isSending });
   }
 }

@@ -4,6 +4,7 @@ import { ApplicationLocalization } from '@/localization/ApplicationLocalization'
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import type { HeldList } from '@/scenes/shared/list/HeldList';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
+import { fill } from '@/ui/kit/base/fill';
 import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { showPointsAlert } from '@/ui/shared/alerts/showPointsAlert';
@@ -17,12 +18,12 @@ export class ReviewsPresenter extends ListPresenter<Review, ReviewCell.Model> {
 
   protected override newCell(review: Review) {
     const isMoreLoading = this.isBusy(review);
-    return Object.assign(this.reviewPresenter.cellModel(review), { isMoreLoading });
+    return fill(this.reviewPresenter.cellModel(review), { isMoreLoading });
   }
 
   /** The invitation to write one stands above the others as soon as there are any. */
   override presentList(list: HeldList<Review>) {
-    this.model.listView.showHeader = list.pageCount > 0;
+    fill(this.model.listView, { showHeader: list.pageCount > 0 });
     super.presentList(list);
   }
 

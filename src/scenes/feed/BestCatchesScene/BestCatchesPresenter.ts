@@ -1,5 +1,6 @@
 import type { Feed } from '@/data/models/Feed';
 import { CardListPresenter } from '@/scenes/shared/cards/CardListPresenter';
+import { fill } from '@/ui/kit/base/fill';
 import { CatchCell } from '@/ui/shared/cards/CatchCell';
 import { BestCatchesLocalization } from './BestCatchesLocalization';
 import { BestCatchesModels } from './BestCatchesModels';
@@ -13,12 +14,9 @@ export class BestCatchesPresenter extends CardListPresenter<BestCatchesModels.Mo
   /** Each card says of which week or month it is the best. */
   protected override newCell(feed: Feed) {
     const card = super.newCell(feed);
-    if (card instanceof CatchCell.Model && feed.createdAt) {
-      const isWeekly = this.model.tabView.selectedAction === BestCatchesModels.TabActionType.weekly;
-      card.dateBannerText = isWeekly
-        ? formatWeeklyDate(feed.createdAt)
-        : formatMonthlyDate(feed.createdAt);
-    }
-    return card;
+    if (!(card instanceof CatchCell.Model) || !feed.createdAt) return card;
+    const isWeekly = this.model.tabView.selectedAction === BestCatchesModels.TabActionType.weekly;
+    const formatDate = isWeekly ? formatWeeklyDate : formatMonthlyDate;
+    return fill(card, { dateBannerText: formatDate(feed.createdAt) });
   }
 }

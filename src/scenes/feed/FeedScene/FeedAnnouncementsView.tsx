@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Announcement } from '@/data/models/Announcement';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { Pager } from '@/platform/views/Pager';
+import { fill } from '@/ui/kit/base/fill';
 import { ModelView } from '@/ui/kit/base/ModelView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { PageIndicatorView } from '@/ui/shared/cards/PageIndicatorView';
@@ -23,7 +24,7 @@ export class FeedAnnouncementsView extends ModelView<
   private renderDots() {
     const { announcements, selectedIndex } = this.props.model;
     if (announcements.length < 2) return null;
-    const dots = Object.assign(new PageIndicatorView.Model(announcements.length, selectedIndex), {
+    const dots = fill(new PageIndicatorView.Model(announcements.length, selectedIndex), {
       backgroundColor: style.pageIndicatorBackgroundColor,
       selectedPageColor: style.pageIndicatorSelectedPageColor,
       unselectedPageColor: style.pageIndicatorUnselectedPageColor,

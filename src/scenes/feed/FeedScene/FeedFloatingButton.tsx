@@ -3,6 +3,7 @@ import { ApplicationLocalization } from '@/localization/ApplicationLocalization'
 import { hasNativeAnimations } from '@/platform/views/animations';
 import { fade } from '@/ui/kit/base/fade';
 import { ModelView } from '@/ui/kit/base/ModelView';
+import { redraw } from '@/ui/kit/base/redraw';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { PictureView } from '@/ui/kit/images/PictureView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
@@ -27,8 +28,7 @@ export class FeedFloatingButton extends ModelView<FeedFloatingButton, FeedFloati
   show() {
     const { model } = this.props;
     if (model.isVisible) return;
-    model.isVisible = true;
-    this.reload();
+    redraw(model, { isVisible: true });
     fade(this.opacity, 1);
   }
 
@@ -36,8 +36,7 @@ export class FeedFloatingButton extends ModelView<FeedFloatingButton, FeedFloati
   hide() {
     const { model } = this.props;
     if (!model.isVisible) return;
-    model.isVisible = false;
-    this.reload();
+    redraw(model, { isVisible: false });
     fade(this.opacity, 0);
   }
 
@@ -52,8 +51,7 @@ export class FeedFloatingButton extends ModelView<FeedFloatingButton, FeedFloati
   private slideText(isVisible: boolean) {
     const { model } = this.props;
     if (model.isTextVisible === isVisible) return;
-    model.isTextVisible = isVisible;
-    this.reload();
+    redraw(model, { isTextVisible: isVisible });
     Animated.parallel([
       Animated.timing(this.textOffset, {
         toValue: isVisible ? 0 : SLIDE,

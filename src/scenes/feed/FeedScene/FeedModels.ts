@@ -1,4 +1,5 @@
 import type { Feed } from '@/data/models/Feed';
+import { fill } from '@/ui/kit/base/fill';
 import { TabView } from '@/ui/kit/buttons/TabView';
 import { FlatListView } from '@/ui/kit/lists/FlatListView';
 import { SlidingBarView } from '@/ui/kit/navigation/SlidingBarView';
@@ -20,14 +21,12 @@ export namespace FeedModels {
       [FeedLocalization.instance.allTitle, FeedLocalization.instance.followingTitle],
       TabActionType.all,
     );
-    readonly listView = new FlatListView.Model<Feed>();
-    headerView = new FeedHeaderView.Model();
+    readonly listView = fill(new FlatListView.Model<Feed>(), {
+      // The bar, when it shows, pushes the list that far out of the screen.
+      bottomInset: SlidingBarView.height,
+    });
+    readonly headerView = new FeedHeaderView.Model();
     readonly bannerView = new FeedUpdatesBannerView.Model();
     readonly floatingButton = new FeedFloatingButton.Model();
-
-    constructor() {
-      // The bar, when it shows, pushes the list that far out of the screen.
-      this.listView.bottomInset = SlidingBarView.height;
-    }
   }
 }

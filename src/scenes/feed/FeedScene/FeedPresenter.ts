@@ -2,6 +2,8 @@ import type { Announcement } from '@/data/models/Announcement';
 import { Feed } from '@/data/models/Feed';
 import type { User } from '@/data/models/User';
 import { CardListPresenter } from '@/scenes/shared/cards/CardListPresenter';
+import { fill } from '@/ui/kit/base/fill';
+import { redraw } from '@/ui/kit/base/redraw';
 import { UserPresenter } from '@/ui/shared/presenters/UserPresenter';
 import { FeedAnnouncementsView } from './FeedAnnouncementsView';
 import { FeedHeaderView } from './FeedHeaderView';
@@ -16,24 +18,22 @@ export class FeedPresenter extends CardListPresenter<FeedModels.Model> {
   private readonly userPresenter = new UserPresenter();
 
   presentHeader(announcements: Announcement[], selectedIndex: number, activeUsers: User[]) {
-    const { listView } = this.model;
     const { avatarDimension } = FeedStyle.instance.activeUserCell;
-    const header = new FeedHeaderView.Model();
-    header.announcements = new FeedAnnouncementsView.Model(announcements, selectedIndex);
-    header.activeUsers = activeUsers.map((user) => ({
-      user,
-      name: user.firstName ?? user.lastName ?? user.username,
-      avatar: this.userPresenter.avatarImageViewModel(avatarDimension, user),
-    }));
-    this.model.headerView = header;
-    listView.showHeader = announcements.length > 0 || activeUsers.length > 0;
-    listView.viewInterface?.reload();
+    const headerView = fill(new FeedHeaderView.Model(), {
+      announcements: new FeedAnnouncementsView.Model(announcements, selectedIndex),
+      activeUsers: activeUsers.map((user) => ({
+        user,
+        name: user.firstName ?? user.lastName ?? user.username,
+        avatar: this.userPresenter.avatarImageViewModel(avatarDimension, user),
+      })),
+    });
+    fill(this.model, { headerView });
+    const showHeader = announcements.length > 0 || activeUsers.length > 0;
+    redraw(this.model.listView, { showHeader });
   }
 
   presentAnnouncementState(index: number) {
-    const { announcements } = this.model.headerView;
-    announcements.selectedIndex = index;
-    announcements.viewInterface?.reload();
+    redraw(this.model.headerView.announcements, { selectedIndex: index });
   }
 
   presentUpdatesBanner({ type }: Feed) {
@@ -47,9 +47,7 @@ export class FeedPresenter extends CardListPresenter<FeedModels.Model> {
 
   private setBannerText(text: string | undefined) {
     const { bannerView } = this.model;
-    if (bannerView.text === text) return;
-    bannerView.text = text;
-    bannerView.viewInterface?.reload();
+    if (bannerView.text !== text) redraw(bannerView, { text });
   }
 
   presentScrollToTop() {

@@ -7,6 +7,7 @@ import { DetailsPresenter } from '@/scenes/shared/details/DetailsPresenter';
 import { placeRow } from '@/scenes/shared/details/placeRow';
 import { reviewRows } from '@/scenes/shared/details/ReviewRows';
 import type { WaterOnMap } from '@/scenes/shared/details/WaterOnMap';
+import { fill } from '@/ui/kit/base/fill';
 import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
 import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { AttributedText } from '@/ui/kit/text/AttributedText';
@@ -40,8 +41,7 @@ export class FishingSpotDetailsPresenter extends DetailsPresenter<FishingSpotDet
   /** Its picture and name are those of the spot, whose page is open already. */
   private card(spot: FishingSpot): FishingSpotCell.Model {
     const card = this.spotPresenter.cellModel(spot, this.cardState);
-    Object.assign(card.user, { isNameDisabled: true, showMore: false });
-    return card;
+    return fill(card, { user: fill(card.user, { isNameDisabled: true, showMore: false }) });
   }
 
   private mapDirections(spot: FishingSpot): TextDisclosureCell.Model | undefined {

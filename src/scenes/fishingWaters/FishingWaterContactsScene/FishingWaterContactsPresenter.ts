@@ -2,6 +2,7 @@ import type { Contact } from '@/data/models/Contact';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { callAddress } from '@/platform/links/addresses';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
+import { fill } from '@/ui/kit/base/fill';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { LinkCell } from '../shared/LinkCell';
 import { FishingWaterContactsLocalization } from './FishingWaterContactsLocalization';
@@ -11,7 +12,7 @@ export class FishingWaterContactsPresenter extends ListPresenter<Contact, LinkCe
     FishingWaterContactsLocalization.instance.noMoreItemsText;
 
   protected override newCell({ name, role, phoneNumber }: Contact) {
-    return Object.assign(new LinkCell.Model(), {
+    return fill(new LinkCell.Model(), {
       title: name,
       subtitle: role,
       buttonTitle: ApplicationLocalization.instance.callTitle,

@@ -2,6 +2,7 @@ import { ApplicationLocalization } from '@/localization/ApplicationLocalization'
 import { DetailsPresenter } from '@/scenes/shared/details/DetailsPresenter';
 import { newDetailsBar } from '@/scenes/shared/details/DetailsScene';
 import type { ReviewRows } from '@/scenes/shared/details/ReviewRows';
+import { fill } from '@/ui/kit/base/fill';
 import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
 import type { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
 import type { AttributedText } from '@/ui/kit/text/AttributedText';
@@ -32,7 +33,7 @@ export namespace FishingWaterDetailsModels {
 
   export class Model extends DetailsPresenter.Model<Rows> {
     readonly navigationView = newDetailsBar();
-    readonly requestAppointmentButton = Object.assign(new PrimaryLargeButton.Model(), {
+    readonly requestAppointmentButton = fill(new PrimaryLargeButton.Model(), {
       title: ApplicationLocalization.instance.requestAppointmentTitle,
       isVisible: false,
     });

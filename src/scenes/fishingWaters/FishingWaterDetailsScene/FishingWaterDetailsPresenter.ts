@@ -11,6 +11,8 @@ import { DetailsPresenter } from '@/scenes/shared/details/DetailsPresenter';
 import type { Relation } from '@/scenes/shared/details/Relation';
 import { reviewRows } from '@/scenes/shared/details/ReviewRows';
 import type { WaterOnMap } from '@/scenes/shared/details/WaterOnMap';
+import { fill } from '@/ui/kit/base/fill';
+import { redraw } from '@/ui/kit/base/redraw';
 import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
 import { FishingWaterPresenter } from '@/ui/shared/presenters/FishingWaterPresenter';
@@ -57,11 +59,8 @@ export class FishingWaterDetailsPresenter extends DetailsPresenter<
   /** The bar above the rows, and the button below them. */
   private presentFrame({ name, isPrivate }: FishingWater) {
     const { navigationView, requestAppointmentButton } = this.model;
-    navigationView.title = name;
-    navigationView.showBadge = isPrivate;
-    navigationView.viewInterface?.reload();
-    requestAppointmentButton.isVisible = isPrivate;
-    requestAppointmentButton.viewInterface?.reload();
+    redraw(navigationView, { title: name, showBadge: isPrivate });
+    redraw(requestAppointmentButton, { isVisible: isPrivate });
   }
 
   galleryImages(water: FishingWater): FallbackImage[] {
@@ -153,5 +152,5 @@ function page(type: WaterPage, title: string): TextDisclosureCell.Model<WaterPag
 /** Says whether it is worth going there today. */
 function schedulePage(schedule: Schedule): TextDisclosureCell.Model<WaterPage> {
   const value = openingHours(schedule, Schedule.currentDay(schedule));
-  return Object.assign(page(ButtonName.cellSchedule, texts.scheduleTitle), { value });
+  return fill(page(ButtonName.cellSchedule, texts.scheduleTitle), { value });
 }

@@ -1,6 +1,7 @@
 import { Schedule } from '@/data/models/Schedule';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
+import { fill } from '@/ui/kit/base/fill';
 import { FishingWaterInactivePeriodsCell } from './FishingWaterInactivePeriodsCell';
 import { FishingWaterInactivePeriodsLocalization } from './FishingWaterInactivePeriodsLocalization';
 
@@ -15,7 +16,7 @@ export class FishingWaterInactivePeriodsPresenter extends ListPresenter<
 
   protected override newCell({ startedAt, endedAt, description }: Schedule.Inactivity) {
     const { periodText } = ApplicationLocalization.instance;
-    return Object.assign(new FishingWaterInactivePeriodsCell.Model(), {
+    return fill(new FishingWaterInactivePeriodsCell.Model(), {
       title: periodText(localizedDate(startedAt) ?? '', localizedDate(endedAt) ?? ''),
       description,
     });

@@ -1,6 +1,7 @@
 import type { Regulation } from '@/data/models/Regulation';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
+import { fill } from '@/ui/kit/base/fill';
 import { LinkCell } from '../shared/LinkCell';
 import { FishingWaterRegulationsLocalization } from './FishingWaterRegulationsLocalization';
 
@@ -9,7 +10,7 @@ export class FishingWaterRegulationsPresenter extends ListPresenter<Regulation, 
     FishingWaterRegulationsLocalization.instance.noMoreItemsText;
 
   protected override newCell({ title, url }: Regulation) {
-    return Object.assign(new LinkCell.Model(), {
+    return fill(new LinkCell.Model(), {
       title,
       buttonTitle: ApplicationLocalization.instance.readTitle,
       url,

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { CellModel } from '@/ui/kit/base/CellModel';
+import { fill } from '@/ui/kit/base/fill';
 import { ModelCell } from '@/ui/kit/base/ModelCell';
 import { LoadingButton } from '@/ui/kit/buttons/LoadingButton';
 import { AttributedText } from '@/ui/kit/text/AttributedText';
@@ -16,7 +17,8 @@ export class FishingWaterScheduleCell extends ModelCell<
   FishingWaterScheduleCell,
   FishingWaterScheduleCell.Props
 > {
-  private readonly inactivePeriodsButton = Object.assign(new LoadingButton.Model(), button, {
+  private readonly inactivePeriodsButton = fill(new LoadingButton.Model(), {
+    ...button,
     title: new AttributedText(
       FishingWaterScheduleLocalization.instance.seeInactivePeriodsText,
       buttonTitleStyle,

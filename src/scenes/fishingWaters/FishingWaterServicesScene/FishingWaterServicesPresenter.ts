@@ -2,6 +2,7 @@ import { ApplicationLimits } from '@/core/ApplicationLimits';
 import type { Service } from '@/data/models/Service';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
+import { fill } from '@/ui/kit/base/fill';
 import { FishingWaterServicesLocalization } from './FishingWaterServicesLocalization';
 import { ServiceCell } from './ServiceCell';
 
@@ -10,7 +11,7 @@ export class FishingWaterServicesPresenter extends ListPresenter<Service, Servic
     FishingWaterServicesLocalization.instance.noMoreItemsText;
 
   protected override newCell({ uuid, name, description, price }: Service) {
-    return Object.assign(new ServiceCell.Model(), {
+    return fill(new ServiceCell.Model(), {
       id: uuid,
       name,
       description,

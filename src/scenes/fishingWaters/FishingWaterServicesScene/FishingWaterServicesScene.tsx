@@ -3,6 +3,7 @@ import type { Service } from '@/data/models/Service';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
 import { newBar } from '@/scenes/shared/PushedScene';
+import { fill } from '@/ui/kit/base/fill';
 import { FootButton } from '@/ui/kit/buttons/FootButton';
 import { WaterInfoScene } from '../shared/WaterInfoScene';
 import { FishingWaterServicesInteractor } from './FishingWaterServicesInteractor';
@@ -28,7 +29,7 @@ export class FishingWaterServicesScene extends WaterInfoScene<
     this.presenter,
     this.router,
   );
-  private readonly appointmentButton = Object.assign(new FootButton.Model(), {
+  private readonly appointmentButton = fill(new FootButton.Model(), {
     title: ApplicationLocalization.instance.requestAppointmentTitle,
   });
 

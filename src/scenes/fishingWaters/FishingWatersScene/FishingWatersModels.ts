@@ -1,7 +1,9 @@
 import type { FishingWater } from '@/data/models/FishingWater';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
+import { fill } from '@/ui/kit/base/fill';
 import { ImageTitleButton } from '@/ui/kit/buttons/ImageTitleButton';
 import { TabView } from '@/ui/kit/buttons/TabView';
+import { FlatListView } from '@/ui/kit/lists/FlatListView';
 import { SlidingBarView } from '@/ui/kit/navigation/SlidingBarView';
 import { AttributedText } from '@/ui/kit/text/AttributedText';
 import { PermissionBannerView } from '@/ui/shared/rows/PermissionBannerView';
@@ -9,6 +11,8 @@ import { FishingWatersLocalization } from './FishingWatersLocalization';
 import { FishingWatersPrivateHeaderView } from './FishingWatersPrivateHeaderView';
 import { FishingWatersPublicHeaderView } from './FishingWatersPublicHeaderView';
 import { FishingWatersStyle } from './FishingWatersStyle';
+
+const { mapButton } = FishingWatersStyle.instance;
 
 export namespace FishingWatersModels {
   /** In the order of the tab bar. */
@@ -32,16 +36,16 @@ export namespace FishingWatersModels {
       FishingWatersLocalization.instance.locationBannerTitle,
       FishingWatersLocalization.instance.locationBannerSubtitle,
     );
-    readonly mapButton = new ImageTitleButton.Model();
-
-    constructor() {
-      super();
-      const { room, look, titleStyle } = FishingWatersStyle.instance.mapButton;
+    override readonly listView = fill(new FlatListView.Model<FishingWater>(), {
       // The bar, when it shows, pushes the list that far out of the screen.
-      this.listView.bottomInset = SlidingBarView.height + room;
-      const { seePrivateFishingWatersMapTitle } = FishingWatersLocalization.instance;
-      const title = new AttributedText(seePrivateFishingWatersMapTitle, titleStyle);
-      Object.assign(this.mapButton, look, { title });
-    }
+      bottomInset: SlidingBarView.height + mapButton.room,
+    });
+    readonly mapButton = fill(new ImageTitleButton.Model(), {
+      ...mapButton.look,
+      title: new AttributedText(
+        FishingWatersLocalization.instance.seePrivateFishingWatersMapTitle,
+        mapButton.titleStyle,
+      ),
+    });
   }
 }

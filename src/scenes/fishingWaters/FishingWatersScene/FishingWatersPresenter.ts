@@ -5,6 +5,8 @@ import { ApplicationLocalization } from '@/localization/ApplicationLocalization'
 import { ratingText } from '@/localization/ratingText';
 import type { Share } from '@/navigation/Share';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
+import { fill } from '@/ui/kit/base/fill';
+import { redraw } from '@/ui/kit/base/redraw';
 import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { AttributedText } from '@/ui/kit/text/AttributedText';
 import { CardStates } from '@/ui/shared/cards/CardStates';
@@ -30,8 +32,7 @@ export class FishingWatersPresenter extends ListPresenter<
 
   protected override newCell(water: FishingWater) {
     const { uuid, isPrivate, rating, reviewCount } = water;
-    const cell = new FishingWaterCell.Model(this.waterPresenter.thumbnail(water));
-    return Object.assign(cell, {
+    return fill(new FishingWaterCell.Model(this.waterPresenter.thumbnail(water)), {
       id: uuid,
       name: isPrivate ? water.name : nameWithKind(water),
       showNameBadge: isPrivate,
@@ -57,47 +58,37 @@ export class FishingWatersPresenter extends ListPresenter<
     super.presentSelectedTab(tab);
     const { privateHeaderView, publicHeaderView, mapButton } = this.model;
     const isPrivate = tab === TabActionType.private;
-    privateHeaderView.isVisible = isPrivate;
-    privateHeaderView.viewInterface?.reload();
-    publicHeaderView.isVisible = !isPrivate;
-    publicHeaderView.viewInterface?.reload();
+    redraw(privateHeaderView, { isVisible: isPrivate });
+    redraw(publicHeaderView, { isVisible: !isPrivate });
     const title = isPrivate
       ? texts.seePrivateFishingWatersMapTitle
       : texts.seePublicFishingWatersMapTitle;
-    mapButton.title = new AttributedText(title, FishingWatersStyle.instance.mapButton.titleStyle);
-    mapButton.viewInterface?.reload();
+    const { titleStyle } = FishingWatersStyle.instance.mapButton;
+    redraw(mapButton, { title: new AttributedText(title, titleStyle) });
   }
 
   presentCounties(counties: County[]) {
-    const { privateHeaderView } = this.model;
-    privateHeaderView.counties = counties;
-    privateHeaderView.viewInterface?.reload();
+    redraw(this.model.privateHeaderView, { counties });
   }
 
   presentPrivateCounty(county: County | undefined) {
     this.states = new CardStates();
-    const { privateHeaderView } = this.model;
-    privateHeaderView.selectedCounty = county;
-    privateHeaderView.viewInterface?.reload();
+    redraw(this.model.privateHeaderView, { selectedCounty: county });
   }
 
   presentPublicCounty(county: County | undefined) {
-    const { publicHeaderView } = this.model;
-    publicHeaderView.filterTitle = county ? (county.name ?? '') : texts.allFilterTitle;
-    publicHeaderView.viewInterface?.reload();
+    const filterTitle = county ? (county.name ?? '') : texts.allFilterTitle;
+    redraw(this.model.publicHeaderView, { filterTitle });
   }
 
   presentPublicSort(sort: FishingWatersSort) {
-    const { publicHeaderView } = this.model;
-    publicHeaderView.sortTitle =
-      sort === FishingWatersSort.closest ? texts.closestSortTitle : texts.ratingSortTitle;
-    publicHeaderView.viewInterface?.reload();
+    const isClosest = sort === FishingWatersSort.closest;
+    const sortTitle = isClosest ? texts.closestSortTitle : texts.ratingSortTitle;
+    redraw(this.model.publicHeaderView, { sortTitle });
   }
 
   presentLocationBanner(isVisible: boolean) {
-    const { locationBannerView } = this.model;
-    locationBannerView.isVisible = isVisible;
-    locationBannerView.viewInterface?.reload();
+    redraw(this.model.locationBannerView, { isVisible });
   }
 }
 

@@ -1,4 +1,5 @@
 import { type ImageRequireSource, StyleSheet, View } from 'react-native';
+import { fill } from '@/ui/kit/base/fill';
 import { ModelView } from '@/ui/kit/base/ModelView';
 import { ImageTitleButton } from '@/ui/kit/buttons/ImageTitleButton';
 import { CompoundImage } from '@/ui/kit/images/CompoundImage';
@@ -37,7 +38,8 @@ export class FishingWatersPublicHeaderView extends ModelView<
 }
 
 function newButton(image: ImageRequireSource, title: string): ImageTitleButton.Model {
-  return Object.assign(new ImageTitleButton.Model(), style.button, {
+  return fill(new ImageTitleButton.Model(), {
+    ...style.button,
     image: new CompoundImage(image),
     title: new AttributedText(title, style.buttonTitleStyle, 1),
     contentMarginStart: constant.x8,

@@ -1,5 +1,6 @@
 import type { FishingWater } from '@/data/models/FishingWater';
 import { SearchPresenter } from '@/scenes/shared/search/SearchPresenter';
+import { fill } from '@/ui/kit/base/fill';
 import { FishingWaterPresenter } from '@/ui/shared/presenters/FishingWaterPresenter';
 import type { WaterNameCell } from '@/ui/shared/rows/WaterNameCell';
 import { SearchFishingWatersLocalization } from './SearchFishingWatersLocalization';
@@ -14,6 +15,6 @@ export class SearchFishingWatersPresenter extends SearchPresenter<
 
   protected override newCell(water: FishingWater) {
     const { searchedText } = this;
-    return Object.assign(this.waterPresenter.nameModel(water), { searchedText });
+    return fill(this.waterPresenter.nameModel(water), { searchedText });
   }
 }

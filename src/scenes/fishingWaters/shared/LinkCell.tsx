@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { CellModel } from '@/ui/kit/base/CellModel';
+import { fill } from '@/ui/kit/base/fill';
 import { ModelCell } from '@/ui/kit/base/ModelCell';
 import { ImageTitleButton } from '@/ui/kit/buttons/ImageTitleButton';
 import { CompoundImage, type PictureSource } from '@/ui/kit/images/CompoundImage';
@@ -17,9 +18,10 @@ export class LinkCell extends ModelCell<LinkCell, LinkCell.Props> {
   private button(): ImageTitleButton.Model {
     const { buttonTitle, buttonImage } = this.props.model;
     const { button, buttonTitleStyle, buttonImageTintColor } = this.style;
-    return Object.assign(new ImageTitleButton.Model(), button, {
+    return fill(new ImageTitleButton.Model(), {
+      ...button,
       title: new AttributedText(buttonTitle, buttonTitleStyle),
-      image: buttonImage && new CompoundImage(buttonImage),
+      image: buttonImage ? new CompoundImage(buttonImage) : undefined,
       imageTintColor: buttonImageTintColor,
       contentMarginStart: constant.x16,
       contentMarginEnd: constant.x16,

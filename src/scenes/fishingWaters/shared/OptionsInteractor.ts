@@ -1,6 +1,7 @@
 import type { Reply } from '@/navigation/Reply';
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import type { RoutedScene } from '@/scenes/shared/RoutedScene';
+import { redraw } from '@/ui/kit/base/redraw';
 import type { OptionsModel } from './OptionsModel';
 
 /** Lets the user change to another option, which closes the screen. */
@@ -26,8 +27,7 @@ export class OptionsInteractor<Type> implements RoutedScene.Interactor {
 
   private presentSelection() {
     for (const { type, cell } of this.model.options) {
-      cell.isSelected = type === this.selectedType;
-      cell.cellInterface?.reload();
+      redraw(cell, { isSelected: type === this.selectedType });
     }
   }
 }

@@ -1,4 +1,5 @@
 import { ChoiceCell } from '@/scenes/shared/choice/ChoiceCell';
+import { fill } from '@/ui/kit/base/fill';
 
 /** A few options, which are always the same. */
 export class OptionsModel<Type> {
@@ -7,7 +8,7 @@ export class OptionsModel<Type> {
 
   constructor(titles: readonly (readonly [type: Type, title: string])[]) {
     this.options = titles.map(([type, title]) => {
-      const cell = Object.assign(new ChoiceCell.Model(), { title });
+      const cell = fill(new ChoiceCell.Model(), { title });
       return { type, cell };
     });
   }

@@ -1,3 +1,4 @@
+import { redraw } from '@/ui/kit/base/redraw';
 import type { WaterMapModels } from '../shared/WaterMapModels';
 import { WaterMapPresenter } from '../shared/WaterMapPresenter';
 import type { FishingWaterMapModels } from './FishingWaterMapModels';
@@ -15,8 +16,6 @@ export class FishingWaterMapPresenter extends WaterMapPresenter<FishingWaterMapM
   }
 
   presentTitle(title: string | undefined) {
-    const { bar } = this.model;
-    bar.title = title;
-    bar.viewInterface?.reload();
+    redraw(this.model.bar, { title });
   }
 }

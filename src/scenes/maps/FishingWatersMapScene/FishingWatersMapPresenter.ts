@@ -4,6 +4,7 @@ import type { County } from '@/data/models/County';
 import { FishingWater } from '@/data/models/FishingWater';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import type { RouteParameters } from '@/navigation/RouteParameters';
+import { redraw } from '@/ui/kit/base/redraw';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { colorWithAlpha } from '@/ui/kit/styles/colors';
 import { outlineOf } from '@/ui/shared/maps/outlineOf';
@@ -36,11 +37,11 @@ export class FishingWatersMapPresenter extends WaterMapPresenter<
     const { countiesText } = FishingWatersMapLocalization.instance;
     this.presentChips(this.chips(shown), showsCounties ? countiesText : undefined);
     // Below the counties' names there are no others.
-    Object.assign(this.model.map, {
+    redraw(this.model.map, {
       type: showsCounties ? 'standard' : 'terrain',
       customStyle: showsCounties ? mapStyle.counties : mapStyle.fishingWaters,
+      layers: showsCounties ? countyLayers(shown.counties) : this.waterLayersOf(shown),
     });
-    this.presentLayers(showsCounties ? countyLayers(shown.counties) : this.waterLayersOf(shown));
   }
 
   private chips(shown: Shown): MapChipsView.Chip<Chip>[] {

@@ -2,6 +2,7 @@ import { SceneTag } from '@/core/SceneTag';
 import { Region } from '@/data/models/Region';
 import { MapCanvas } from '@/scenes/shared/maps/MapCanvas';
 import { newBar, PushedScene } from '@/scenes/shared/PushedScene';
+import { fill } from '@/ui/kit/base/fill';
 import { PinView } from '@/ui/shared/maps/PinView';
 import { LocationMapLocalization } from './LocationMapLocalization';
 
@@ -15,13 +16,15 @@ export class LocationMapScene extends PushedScene<
   protected readonly bar = newBar(LocationMapLocalization.instance.title);
   protected readonly interactor = { shouldSetupScene() {} };
 
+  private readonly map = fill(this.props.model.map, {
+    region: Region.around(this.props.route.params.location),
+  });
+
   override renderContent() {
     const { location } = this.props.route.params;
-    const { map } = this.props.model;
-    map.region ??= Region.around(location);
     return (
       <MapCanvas
-        model={map}
+        model={this.map}
         renderLayers={() => <PinView location={location} />}
         showsMyLocationButton
       />

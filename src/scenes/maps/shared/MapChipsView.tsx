@@ -1,4 +1,5 @@
 import { type ImageRequireSource, ScrollView, StyleSheet, View } from 'react-native';
+import { fill } from '@/ui/kit/base/fill';
 import { ModelView } from '@/ui/kit/base/ModelView';
 import { ImageTitleButton } from '@/ui/kit/buttons/ImageTitleButton';
 import { CompoundImage } from '@/ui/kit/images/CompoundImage';
@@ -21,9 +22,10 @@ export class MapChipsView<Type extends string> extends ModelView<
   private renderChip({ type, title, image, isSelected, isDisabled }: MapChipsView.Chip<Type>) {
     const color = isSelected ? colors.primaryDarker : colors.grayDarker;
     const fontSize = isSelected ? this.props.selectedFontSize : 13;
-    const model = Object.assign(new ImageTitleButton.Model(), narrowOutlinedButton, {
+    const model = fill(new ImageTitleButton.Model(), {
+      ...narrowOutlinedButton,
       title: new AttributedText(title, textStyle(color, fonts.bold, fontSize)),
-      image: image && new CompoundImage(image, 'center'),
+      image: image ? new CompoundImage(image, 'center') : undefined,
       borderColor: color,
       borderStyle: isSelected ? 'solid' : 'dashed',
       isDisabled,

@@ -2,6 +2,7 @@ import type { OperationError } from '@/core/OperationError';
 import { Bounds } from '@/data/models/Bounds';
 import { Region } from '@/data/models/Region';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { redraw } from '@/ui/kit/base/redraw';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { outlineOf } from '@/ui/shared/maps/outlineOf';
 import { EntityPresenter } from './EntityPresenter';
@@ -25,8 +26,7 @@ export class WaterMapPresenter<
 
   /** Moves the map. */
   presentRegion(region: Region) {
-    this.model.map.region = region;
-    this.model.map.viewInterface?.reload();
+    redraw(this.model.map, { region });
   }
 
   /** Pins at the edge have room, too. */
@@ -35,15 +35,11 @@ export class WaterMapPresenter<
   }
 
   presentStatus(isLoading: boolean, error: OperationError | undefined) {
-    const { map } = this.model;
-    Object.assign(map, { isLoading, error: error?.localizedMessage() });
-    map.viewInterface?.reload();
+    redraw(this.model.map, { isLoading, error: error?.localizedMessage() });
   }
 
   presentCard(selected: WaterMapModels.Entity | undefined) {
-    const { card } = this.model;
-    card.content = selected && this.entityPresenter.card(selected);
-    card.viewInterface?.reload();
+    redraw(this.model.card, { content: selected && this.entityPresenter.card(selected) });
   }
 
   /** Moves the map if the card covers the pin. */
@@ -53,13 +49,11 @@ export class WaterMapPresenter<
   }
 
   protected presentLayers(layers: Layers) {
-    this.model.map.layers = layers;
-    this.model.map.viewInterface?.reload();
+    redraw(this.model.map, { layers });
   }
 
   protected presentChips(chips: MapChipsView.Chip<Chip>[], prompt?: string) {
-    Object.assign(this.model.chips, { chips, prompt });
-    this.model.chips.viewInterface?.reload();
+    redraw(this.model.chips, { chips, prompt });
   }
 
   protected waterLayers(shown: WaterMapModels.Shown): WaterMapModels.Layers {

@@ -1,5 +1,6 @@
 import type { Notification } from '@/data/models/Notification';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
+import { fill } from '@/ui/kit/base/fill';
 import { NavigationView } from '@/ui/kit/navigation/NavigationView';
 import { PermissionBannerView } from '@/ui/shared/rows/PermissionBannerView';
 import { NotificationsLocalization } from './NotificationsLocalization';
@@ -9,7 +10,7 @@ const { title, permissionsBannerTitle, permissionsBannerSubtitle } =
 
 export namespace NotificationsModels {
   export class Model extends ListPresenter.Model<Notification> {
-    readonly navigationView = Object.assign(new NavigationView.Model(), {
+    readonly navigationView = fill(new NavigationView.Model(), {
       title,
       showBackButton: false,
     });

@@ -2,6 +2,8 @@ import { Feed } from '@/data/models/Feed';
 import { Notification } from '@/data/models/Notification';
 import { localizedTimeAgo } from '@/localization/localizedTimeAgo';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
+import { fill } from '@/ui/kit/base/fill';
+import { redraw } from '@/ui/kit/base/redraw';
 import { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import type { LoadingImageView } from '@/ui/kit/images/LoadingImageView';
 import { AttributedText } from '@/ui/kit/text/AttributedText';
@@ -29,9 +31,7 @@ export class NotificationsPresenter extends ListPresenter<
   private readonly postPresenter = new PostPresenter();
 
   presentPermissionsBanner(isVisible: boolean) {
-    const { bannerView } = this.model;
-    bannerView.isVisible = isVisible;
-    bannerView.viewInterface?.reload();
+    redraw(this.model.bannerView, { isVisible });
   }
 
   protected override newCell(notification: Notification) {
@@ -39,7 +39,7 @@ export class NotificationsPresenter extends ListPresenter<
     const { userText, fishingWaterText, text }: Partial<NotificationKind> = type
       ? notificationKinds[type]
       : {};
-    return Object.assign(new NotificationsCell.Model(notification), {
+    return fill(new NotificationsCell.Model(notification), {
       ...(userText !== undefined && this.aboutUser(notification, userText)),
       ...(fishingWaterText !== undefined && this.aboutWater(notification, fishingWaterText)),
       ...(text !== undefined && { texts: [nameText(text, false)] }),

@@ -1,10 +1,11 @@
 import type { User } from '@/data/models/User';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { PeoplePresenter } from '@/scenes/shared/people/PeoplePresenter';
+import { fill } from '@/ui/kit/base/fill';
 
 export class BlockedUsersPresenter extends PeoplePresenter {
   protected override newCell(user: User) {
-    return Object.assign(super.newCell(user), {
+    return fill(super.newCell(user), {
       buttonTitle: ApplicationLocalization.instance.unblockTitle,
       isButtonLoading: this.isBusy(user),
     });

@@ -1,5 +1,6 @@
 import { User } from '@/data/models/User';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
+import { redraw } from '@/ui/kit/base/redraw';
 import { FishingWaterPresenter } from '@/ui/shared/presenters/FishingWaterPresenter';
 import { UserPresenter } from '@/ui/shared/presenters/UserPresenter';
 import type { UserCell } from '@/ui/shared/rows/UserCell';
@@ -38,8 +39,7 @@ export class FollowingPresenter extends ListPresenter<
   }
 
   presentCounts({ followingCount, fishingWaterFollowingCount }: User) {
-    const { tabView } = this.model;
-    tabView.titles = FollowingModels.tabs(followingCount, fishingWaterFollowingCount);
-    tabView.viewInterface?.reload();
+    const titles = FollowingModels.tabs(followingCount, fishingWaterFollowingCount);
+    redraw(this.model.tabView, { titles });
   }
 }

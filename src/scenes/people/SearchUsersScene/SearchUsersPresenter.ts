@@ -1,5 +1,6 @@
 import type { User } from '@/data/models/User';
 import { SearchPresenter } from '@/scenes/shared/search/SearchPresenter';
+import { fill } from '@/ui/kit/base/fill';
 import { UserPresenter } from '@/ui/shared/presenters/UserPresenter';
 import type { UserCell } from '@/ui/shared/rows/UserCell';
 import { SearchUsersLocalization } from './SearchUsersLocalization';
@@ -10,7 +11,6 @@ export class SearchUsersPresenter extends SearchPresenter<User, UserCell.Model> 
 
   protected override newCell(user: User) {
     const { searchedText } = this;
-    const cell = this.userPresenter.cellModel(user);
-    return Object.assign(cell, { username: undefined, searchedText });
+    return fill(this.userPresenter.cellModel(user), { username: undefined, searchedText });
   }
 }

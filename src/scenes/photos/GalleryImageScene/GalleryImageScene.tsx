@@ -6,6 +6,7 @@ import { ApplicationLocalization } from '@/localization/ApplicationLocalization'
 import { NavigationManager } from '@/navigation/NavigationManager';
 import type { SceneProps } from '@/navigation/SceneProps';
 import { ZoomableView } from '@/platform/views/ZoomableView';
+import { fill } from '@/ui/kit/base/fill';
 import { ImageButton } from '@/ui/kit/images/ImageButton';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { PhotoPager } from '@/ui/shared/cards/PhotoPager';
@@ -20,12 +21,10 @@ export class GalleryImageScene extends Component<GalleryImageScene.Props> {
   private readonly style = GalleryImageStyle.instance;
   private readonly router = new NavigationManager(this.props.navigation);
 
-  /** Who opens them is about to swipe. */
   private readonly photos = {
     images: this.props.route.params.images,
-    state: (this.props.model.state ??= {
+    state: fill(this.props.model.state, {
       selectedImage: this.props.route.params.selectedIndex,
-      reach: 1,
     }),
   };
 
@@ -88,6 +87,7 @@ export namespace GalleryImageScene {
   export type Props = SceneProps<SceneTag.GalleryImageScene, Model>;
 
   export class Model {
-    state?: PhotoPager.State;
+    /** Who opens photos is about to swipe. */
+    readonly state: PhotoPager.State = { selectedImage: 0, reach: 1 };
   }
 }

@@ -1,11 +1,11 @@
 import type { Feed } from '@/data/models/Feed';
 import { CardListScenePresenter } from '@/scenes/shared/cards/CardListScenePresenter';
+import { fill } from '@/ui/kit/base/fill';
 
 export class PostsPresenter extends CardListScenePresenter {
   /** Here a water's name only says where. */
   protected override newCell(feed: Feed) {
     const card = super.newCell(feed);
-    card.user.isLocationDisabled = true;
-    return card;
+    return fill(card, { user: fill(card.user, { isLocationDisabled: true }) });
   }
 }

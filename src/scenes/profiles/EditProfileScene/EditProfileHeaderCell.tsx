@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Image } from '@/data/models/Image';
 import type { User } from '@/data/models/User';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { fill } from '@/ui/kit/base/fill';
 import { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
 import { ImageButton } from '@/ui/kit/images/ImageButton';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
@@ -26,13 +27,13 @@ export class EditProfileHeaderCell extends PureComponent<EditProfileHeaderCell.P
     const { userPresenter } = this;
     const { user, avatarImage, coverImage } = this.props;
     const { large } = ComponentsStyle.AvatarImageView.Dimension;
-    const avatar = new AvatarImageView.Model(
-      large,
-      userPresenter.avatarImage(user, avatarImage, true),
-    );
+    const image = userPresenter.avatarImage(user, avatarImage, true);
     return {
       cover: userPresenter.coverImage(user, coverImage, true),
-      avatar: Object.assign(avatar, { borderColor: colors.white, borderWidth: 2 }),
+      avatar: fill(new AvatarImageView.Model(large, image), {
+        borderColor: colors.white,
+        borderWidth: 2,
+      }),
     };
   }
 

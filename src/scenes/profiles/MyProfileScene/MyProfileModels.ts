@@ -1,5 +1,6 @@
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { DetailsPresenter } from '@/scenes/shared/details/DetailsPresenter';
+import { fill } from '@/ui/kit/base/fill';
 import { NavigationView } from '@/ui/kit/navigation/NavigationView';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import type { CurrentLevelCell } from '@/ui/shared/rows/CurrentLevelCell';
@@ -11,7 +12,7 @@ export namespace MyProfileModels {
   }
 
   export class Model extends DetailsPresenter.Model<Rows> {
-    readonly navigationView = Object.assign(new NavigationView.Model(), {
+    readonly navigationView = fill(new NavigationView.Model(), {
       showBackButton: false,
       showTrailingButton: true,
       trailingButtonImage: ApplicationStyle.images.settingsIcon,

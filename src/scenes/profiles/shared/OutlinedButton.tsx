@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { fill } from '@/ui/kit/base/fill';
 import { LoadingButton } from '@/ui/kit/buttons/LoadingButton';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
@@ -17,7 +18,8 @@ interface Props {
 
 /** The last row of a group: it leads further, or changes something. */
 export function OutlinedButton({ title, isLoading = false, onPress }: Props) {
-  const model = Object.assign(new LoadingButton.Model(), outlinedButton, {
+  const model = fill(new LoadingButton.Model(), {
+    ...outlinedButton,
     title: new AttributedText(title, styles.title),
     isLoading,
   });

@@ -7,6 +7,8 @@ import type { User } from '@/data/models/User';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import type { Share } from '@/navigation/Share';
 import { DetailsPresenter } from '@/scenes/shared/details/DetailsPresenter';
+import { fill } from '@/ui/kit/base/fill';
+import { redraw } from '@/ui/kit/base/redraw';
 import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import type { NavigationView } from '@/ui/kit/navigation/NavigationView';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
@@ -56,15 +58,13 @@ export abstract class ProfilePresenter<Rows extends ProfilePresenter.Rows> exten
   protected presentTitle(user: User) {
     const { navigationView } = this.model;
     const title = this.userPresenter.name(user);
-    if (title === navigationView.title) return;
-    navigationView.title = title;
-    navigationView.viewInterface?.reload();
+    if (title !== navigationView.title) redraw(navigationView, { title });
   }
 
   protected header(user: User): ProfileHeaderCell.Model {
     const { userPresenter, withOriginal } = this;
     const { large } = ComponentsStyle.AvatarImageView.Dimension;
-    const avatar = Object.assign(userPresenter.avatarImageViewModel(large, user, withOriginal), {
+    const avatar = fill(userPresenter.avatarImageViewModel(large, user, withOriginal), {
       backgroundColor: colors.grayLighter,
       borderColor: colors.white,
       borderWidth: 2,

@@ -1,11 +1,12 @@
 import type { County } from '@/data/models/County';
 import { ChoiceCell } from '@/scenes/shared/choice/ChoiceCell';
 import { ChoiceModel } from '@/scenes/shared/choice/ChoiceModel';
+import { fill } from '@/ui/kit/base/fill';
 import { ChooseCountiesLocalization } from './ChooseCountiesLocalization';
 
 export namespace ChooseCountiesModels {
   export class Model extends ChoiceModel<County> {
-    readonly allCounties = Object.assign(new ChoiceCell.Model(), {
+    readonly allCounties = fill(new ChoiceCell.Model(), {
       title: ChooseCountiesLocalization.instance.allCountiesText,
     });
   }

@@ -1,5 +1,6 @@
 import type { County } from '@/data/models/County';
 import { ChoicePresenter } from '@/scenes/shared/choice/ChoicePresenter';
+import { redraw } from '@/ui/kit/base/redraw';
 import type { ChooseCountiesModels } from './ChooseCountiesModels';
 
 export class ChooseCountiesPresenter extends ChoicePresenter<County, ChooseCountiesModels.Model> {
@@ -10,8 +11,6 @@ export class ChooseCountiesPresenter extends ChoicePresenter<County, ChooseCount
   /** Without a county all of them count. */
   override presentSelection(selectedIds: ReadonlySet<string | undefined>) {
     super.presentSelection(selectedIds);
-    const { allCounties } = this.model;
-    allCounties.isSelected = selectedIds.size === 0;
-    allCounties.cellInterface?.reload();
+    redraw(this.model.allCounties, { isSelected: selectedIds.size === 0 });
   }
 }

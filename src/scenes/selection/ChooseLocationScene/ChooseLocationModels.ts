@@ -5,6 +5,7 @@ import type { Location } from '@/data/models/Location';
 import type { Region } from '@/data/models/Region';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { MapCanvas } from '@/scenes/shared/maps/MapCanvas';
+import { fill } from '@/ui/kit/base/fill';
 import { PrimaryLargeErrorButton } from '@/ui/kit/buttons/PrimaryLargeErrorButton';
 import { ChooseLocationOptionView } from './ChooseLocationOptionView';
 
@@ -42,7 +43,7 @@ export namespace ChooseLocationModels {
     readonly map = new MapCanvas.Model<Layers>({});
     readonly fishingWater = new ChooseLocationOptionView.Model();
     readonly unknown = new ChooseLocationOptionView.Model();
-    readonly chooseButton = Object.assign(new PrimaryLargeErrorButton.Model(), {
+    readonly chooseButton = fill(new PrimaryLargeErrorButton.Model(), {
       title: ApplicationLocalization.instance.chooseTitle,
     });
   }

@@ -2,6 +2,8 @@ import type { FishingWater } from '@/data/models/FishingWater';
 import type { Location } from '@/data/models/Location';
 import type { Region } from '@/data/models/Region';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { fill } from '@/ui/kit/base/fill';
+import { redraw } from '@/ui/kit/base/redraw';
 import { outlineOf } from '@/ui/shared/maps/outlineOf';
 import { FishingWaterPresenter } from '@/ui/shared/presenters/FishingWaterPresenter';
 import { ChooseLocationLocalization } from './ChooseLocationLocalization';
@@ -16,8 +18,7 @@ export class ChooseLocationPresenter {
   constructor(private readonly model: ChooseLocationModels.Model) {}
 
   presentRegion(region: Region) {
-    this.model.map.region = region;
-    this.model.map.viewInterface?.reload();
+    redraw(this.model.map, { region });
   }
 
   presentLocation(location: Location) {
@@ -30,8 +31,7 @@ export class ChooseLocationPresenter {
 
   private presentLayers(changes: ChooseLocationModels.Layers) {
     const { map } = this.model;
-    map.layers = { ...map.layers, ...changes };
-    map.viewInterface?.reload();
+    redraw(map, { layers: { ...map.layers, ...changes } });
   }
 
   presentChoice(choice: Choice) {
@@ -69,21 +69,18 @@ export class ChooseLocationPresenter {
     option: ChooseLocationOptionView.Model,
     details: Partial<ChooseLocationOptionView.Details>,
   ) {
-    option.details = Object.assign(new ChooseLocationOptionView.Details(), details);
-    option.viewInterface?.reload();
+    redraw(option, { details: fill(new ChooseLocationOptionView.Details(), details) });
   }
 
   private presentChooseButton({ place, found, selected, error }: Choice) {
-    const { chooseButton } = this.model;
     const isPossible = selected === 'unknown' || (selected === 'fishingWater' && Boolean(found));
     // While a water is looked for, its row says so.
     const missing = place
       ? error?.localizedMessage()
       : ChooseLocationLocalization.instance.noSelectedLocationError;
-    chooseButton.isDisabled = !place || !isPossible;
-    chooseButton.hasError = chooseButton.isDisabled && missing !== undefined;
-    chooseButton.error = missing;
-    chooseButton.viewInterface?.reload();
+    const isDisabled = !place || !isPossible;
+    const hasError = isDisabled && missing !== undefined;
+    redraw(this.model.chooseButton, { isDisabled, hasError, error: missing });
   }
 }
 

@@ -2,6 +2,7 @@ import { Feed } from '@/data/models/Feed';
 import { isCurrentUser } from '@/data/models/isCurrentUser';
 import type { Share } from '@/navigation/Share';
 import { KnownLikes } from '@/scenes/shared/likes/KnownLikes';
+import { fill } from '@/ui/kit/base/fill';
 import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { CardStates } from '@/ui/shared/cards/CardStates';
 import type { CatchCell } from '@/ui/shared/cards/CatchCell';
@@ -20,8 +21,8 @@ export class FeedCards {
     const { isLiked = false, isLoading: isLoadingLike } = KnownLikes.instance.of(feed);
     const card = this.presenterOf(feed).cellModel(feed, this.states.of(feed));
     const { user } = feed;
-    card.user.isNameDisabled = !user?.uuid || (!isOwnNameEnabled && isCurrentUser(user));
-    return Object.assign(card, { isLiked, isLoadingLike });
+    const isNameDisabled = !user?.uuid || (!isOwnNameEnabled && isCurrentUser(user));
+    return fill(card, { user: fill(card.user, { isNameDisabled }), isLiked, isLoadingLike });
   }
 
   share(feed: Feed): Share {

@@ -1,10 +1,11 @@
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { fill } from '@/ui/kit/base/fill';
 import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
 import { SearchModel } from '../search/SearchModel';
 
 /** What a selection screen shows. */
 export class ChoiceModel<Item> extends SearchModel<Item> {
-  readonly chooseButton = Object.assign(new PrimaryLargeButton.Model(), {
+  readonly chooseButton = fill(new PrimaryLargeButton.Model(), {
     title: ApplicationLocalization.instance.chooseTitle,
     isDisabled: true,
   });

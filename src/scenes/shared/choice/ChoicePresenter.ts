@@ -1,3 +1,4 @@
+import { fill } from '@/ui/kit/base/fill';
 import { redraw } from '@/ui/kit/base/redraw';
 import type { HeldList } from '../list/HeldList';
 import { SearchPresenter } from '../search/SearchPresenter';
@@ -16,7 +17,8 @@ export abstract class ChoicePresenter<
 
   protected override newCell(item: Item) {
     const { selectedIds, searchedText } = this;
-    return Object.assign(new ChoiceCell.Model(), this.content(item), {
+    return fill(new ChoiceCell.Model(), {
+      ...this.content(item),
       id: item.uuid,
       searchedText,
       isSelected: selectedIds.has(item.uuid),

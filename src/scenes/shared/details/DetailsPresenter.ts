@@ -1,4 +1,5 @@
 import { OperationError } from '@/core/OperationError';
+import { redraw } from '@/ui/kit/base/redraw';
 import { DetailsView } from './DetailsView';
 import { showsSame } from '../showsSame';
 
@@ -39,15 +40,14 @@ export abstract class DetailsPresenter<
     });
   }
 
-  private change(changes: Partial<DetailsView.Model<Rows>>) {
+  private change<Field extends keyof DetailsView.Model<Rows>>(
+    changes: Pick<DetailsView.Model<Rows>, Field>,
+  ) {
     const { detailsView } = this.model;
-    Object.assign(detailsView, changes);
-    detailsView.viewInterface?.reload();
+    redraw(detailsView, changes);
     const { bar, shownRows, isLoading } = detailsView;
     const showTrailingButton = shownRows !== undefined && !isLoading;
-    if (!bar || bar.showTrailingButton === showTrailingButton) return;
-    bar.showTrailingButton = showTrailingButton;
-    bar.viewInterface?.reload();
+    if (bar && bar.showTrailingButton !== showTrailingButton) redraw(bar, { showTrailingButton });
   }
 }
 

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import type { SceneTag } from '@/core/SceneTag';
 import { newBar, PushedScene } from '@/scenes/shared/PushedScene';
 import type { RoutedScene } from '@/scenes/shared/RoutedScene';
+import { fill } from '@/ui/kit/base/fill';
 import type { NavigationView } from '@/ui/kit/navigation/NavigationView';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import type { DetailsPresenter } from './DetailsPresenter';
@@ -19,7 +20,7 @@ export abstract class DetailsScene<
   protected abstract renderRows(rows: Rows): ReactNode;
 
   override componentDidMount() {
-    this.props.model.detailsView.bar = this.bar;
+    fill(this.props.model.detailsView, { bar: this.bar });
     super.componentDidMount();
   }
 
@@ -40,7 +41,7 @@ export abstract class DetailsScene<
 
 /** With three dots, behind which more can be done once the page shows something. */
 export function newDetailsBar(title?: string): NavigationView.Model {
-  return Object.assign(newBar(title), {
+  return fill(newBar(title), {
     trailingButtonImage: ApplicationStyle.images.moreIcon,
   });
 }

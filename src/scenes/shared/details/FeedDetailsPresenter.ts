@@ -1,5 +1,6 @@
 import type { Feed } from '@/data/models/Feed';
 import { FeedCards } from '@/scenes/shared/cards/FeedCards';
+import { fill } from '@/ui/kit/base/fill';
 import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
 import type { CommentCell } from '@/ui/shared/comments/CommentCell';
 import type { CommentInputView } from '@/ui/shared/comments/CommentInputView';
@@ -27,8 +28,11 @@ export abstract class FeedDetailsPresenter<
   /** The page needs no way to itself, and has its comments below. */
   private card(feed: Feed): FeedCards.Card {
     const card = this.cards.newCard(feed);
-    card.user.showMore = false;
-    return Object.assign(card, { showCommentCount: false, showDetails: false });
+    return fill(card, {
+      user: fill(card.user, { showMore: false }),
+      showCommentCount: false,
+      showDetails: false,
+    });
   }
 
   private commentRows({ commentCount, lastComment }: Feed) {

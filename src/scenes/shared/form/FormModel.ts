@@ -1,11 +1,12 @@
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { fill } from '@/ui/kit/base/fill';
 import { PrimaryLargeErrorButton } from '@/ui/kit/buttons/PrimaryLargeErrorButton';
 import { FormRowsView } from './FormRowsView';
 
 /** What a form shows: its rows, and the button that saves them. */
 export class FormModel<Details extends object> {
   readonly rows = new FormRowsView.Model<Details>();
-  readonly saveButton = Object.assign(new PrimaryLargeErrorButton.Model(), {
+  readonly saveButton = fill(new PrimaryLargeErrorButton.Model(), {
     title: ApplicationLocalization.instance.saveTitle,
     isDisabled: true,
   });

@@ -1,5 +1,6 @@
 import { createRef, PureComponent, type RefObject } from 'react';
 import { StyleSheet } from 'react-native';
+import { fill } from '@/ui/kit/base/fill';
 import { PrimaryInputTextField } from '@/ui/kit/fields/PrimaryInputTextField';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 
@@ -13,18 +14,16 @@ export class TextRow<Name extends string> extends PureComponent<TextRow.Props<Na
 
   override render() {
     const { form, name, next, error, showCheck, ...settings } = this.props;
-    const field = Object.assign(
-      new PrimaryInputTextField.Model(),
-      {
-        showTitle: true,
-        returnKeyType: next ? 'next' : 'default',
-        autoCapitalize: 'sentences',
-        autoCorrect: false,
-        spellCheck: false,
-      } as const,
-      settings,
-      { error, isAccepted: showCheck ? error === undefined : undefined },
-    );
+    const field = fill(new PrimaryInputTextField.Model(), {
+      showTitle: true,
+      returnKeyType: next ? 'next' : 'default',
+      autoCapitalize: 'sentences',
+      autoCorrect: false,
+      spellCheck: false,
+      ...settings,
+      error,
+      isAccepted: showCheck ? error === undefined : undefined,
+    });
     return (
       <PrimaryInputTextField
         ref={this.field}

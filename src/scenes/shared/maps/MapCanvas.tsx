@@ -5,7 +5,9 @@ import type { Location } from '@/data/models/Location';
 import type { Region } from '@/data/models/Region';
 import { MapView } from '@/platform/views/MapView';
 import type { MapStyleRule } from '@/platform/views/MapView.types';
+import { fill } from '@/ui/kit/base/fill';
 import { ModelView } from '@/ui/kit/base/ModelView';
+import { redraw } from '@/ui/kit/base/redraw';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { textStyle } from '@/ui/kit/styles/textStyle';
@@ -30,10 +32,9 @@ export class MapCanvas<Layers> extends ModelView<MapCanvas<Layers>, MapCanvas.Pr
   private readonly onRegionChangeEnd = (region: Region, byUser: boolean) => {
     const { model } = this.props;
     // So the map stays there, until the model is given another region.
-    if (byUser) model.region = region;
+    if (byUser) fill(model, { region });
     this.shown = { region, of: model.region };
-    this.liftPlace();
-    this.reload();
+    redraw(model, { region: this.liftedRegion() });
     if (byUser) this.props.onMove?.(region);
   };
 
@@ -43,21 +44,21 @@ export class MapCanvas<Layers> extends ModelView<MapCanvas<Layers>, MapCanvas.Pr
 
   /** Moves a place up that lies at the foot of the map, so many points high. */
   uncover(location: Location, foot: number) {
-    this.covered = { location, foot, of: this.props.model.region };
-    this.liftPlace();
-    this.reload();
+    const { model } = this.props;
+    this.covered = { location, foot, of: model.region };
+    redraw(model, { region: this.liftedRegion() });
   }
 
-  /** A map that is still on its way has to arrive first. */
-  private liftPlace() {
+  /** With a covered place moved up. A map that is still on its way has to arrive first. */
+  private liftedRegion(): Region | undefined {
     const { covered, shownRegion: region } = this;
     const { model } = this.props;
-    if (!covered || !region) return;
+    if (!covered || !region) return model.region;
     this.covered = undefined;
     const { location, foot, of } = covered;
     const lowest = region.latitude - region.latitudeDelta * (0.5 - foot / this.size.height);
-    if (of !== model.region || location.latitude >= lowest) return;
-    model.region = { ...region, latitude: region.latitude + location.latitude - lowest };
+    if (of !== model.region || location.latitude >= lowest) return model.region;
+    return { ...region, latitude: region.latitude + location.latitude - lowest };
   }
 
   private renderNotice() {

@@ -1,9 +1,10 @@
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { fill } from '@/ui/kit/base/fill';
 import { FootButton } from '@/ui/kit/buttons/FootButton';
 
 /** Below a list whose items also stand on a map. */
 export function SeeMapButton({ onPress }: { onPress(): void }) {
-  const button = Object.assign(new FootButton.Model(), {
+  const button = fill(new FootButton.Model(), {
     title: ApplicationLocalization.instance.seeMapTitle,
   });
   return <FootButton model={button} onPress={onPress} />;

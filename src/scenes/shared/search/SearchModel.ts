@@ -1,8 +1,9 @@
+import { fill } from '@/ui/kit/base/fill';
 import { FlatListView } from '@/ui/kit/lists/FlatListView';
 
 /** A list below a search field: whoever swipes it has typed enough. */
 export class SearchModel<Item> {
-  readonly listView = Object.assign(new FlatListView.Model<Item>(), {
+  readonly listView = fill(new FlatListView.Model<Item>(), {
     keyboardDismissMode: 'on-drag',
-  } as const);
+  });
 }

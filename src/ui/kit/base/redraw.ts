@@ -1,10 +1,10 @@
-interface Redrawn {
+interface Drawn {
   viewInterface?: { reload(): void };
   cellInterface?: { reload(): void };
 }
 
-/** Changes what a model says, and redraws the one view that shows it. */
-export function redraw<Model extends Redrawn, Field extends keyof Model>(
+/** Changes a model, and redraws the one view that shows it. */
+export function redraw<Model extends Drawn, Field extends keyof Model>(
   model: Model,
   changes?: Pick<Model, Field>,
 ): void {

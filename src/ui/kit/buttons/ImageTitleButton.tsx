@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 import { fade } from '../base/fade';
 import { ModelView } from '../base/ModelView';
+import { redraw } from '../base/redraw';
 import type { SpokenProps } from '../base/SpokenProps';
 import type { CompoundImage } from '../images/CompoundImage';
 import { PictureView } from '../images/PictureView';
@@ -29,17 +30,15 @@ export class ImageTitleButton extends ModelView<ImageTitleButton, ImageTitleButt
   show(): void {
     const { model } = this.props;
     if (model.isVisible) return;
-    model.isVisible = true;
-    this.reload();
+    redraw(model, { isVisible: true });
     fade(this.opacity, 1);
   }
 
   hide(): void {
     const { model } = this.props;
     if (!model.isVisible) return;
-    model.isVisible = false;
     this.isFadingOut = true;
-    this.reload();
+    redraw(model, { isVisible: false });
     fade(this.opacity, 0, () => {
       this.isFadingOut = false;
       this.reload();

@@ -1,5 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { fill } from '../base/fill';
 import { ModelView } from '../base/ModelView';
 import { ApplicationConstraints } from '../styles/ApplicationConstraints';
 import { ComponentsStyle } from '../styles/ComponentsStyle';
@@ -15,12 +16,11 @@ export class TabView extends ModelView<TabView, TabView.Props> {
   private renderTab(title: string, index: number) {
     const { model, onPressTab } = this.props;
     const isSelected = index === model.selectedAction;
-    const button = new LoadingButton.Model();
-    button.title = new AttributedText(
-      title,
-      isSelected ? this.style.selectedActionStyle : this.style.actionStyle,
-    );
-    button.backgroundColor = this.style.actionBackgroundColor;
+    const titleStyle = isSelected ? this.style.selectedActionStyle : this.style.actionStyle;
+    const button = fill(new LoadingButton.Model(), {
+      title: new AttributedText(title, titleStyle),
+      backgroundColor: this.style.actionBackgroundColor,
+    });
     return (
       <Fragment key={index}>
         {index > 0 && (

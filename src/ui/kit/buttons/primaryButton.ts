@@ -1,4 +1,5 @@
 import type { TextStyle } from 'react-native';
+import { fill } from '../base/fill';
 import { AttributedText } from '../text/AttributedText';
 import { LoadingButton } from './LoadingButton';
 
@@ -18,12 +19,13 @@ interface Look {
 
 /** A filled button that greys out while disabled. */
 export function primaryButton(content: Content, look: Look): LoadingButton.Model {
-  const button = new LoadingButton.Model();
-  button.title = new AttributedText(content.title, look.titleStyle);
-  button.isLoading = content.isLoading;
-  button.isDisabled = content.isDisabled;
-  button.backgroundColor = content.isDisabled ? look.disabledBackgroundColor : look.backgroundColor;
-  button.activityIndicatorColor = look.activityIndicatorColor;
-  button.borderRadius = look.borderRadius;
-  return button;
+  const { title, isLoading, isDisabled } = content;
+  return fill(new LoadingButton.Model(), {
+    title: new AttributedText(title, look.titleStyle),
+    isLoading,
+    isDisabled,
+    backgroundColor: isDisabled ? look.disabledBackgroundColor : look.backgroundColor,
+    activityIndicatorColor: look.activityIndicatorColor,
+    borderRadius: look.borderRadius,
+  });
 }

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { fill } from '../base/fill';
 import { PictureView } from '../images/PictureView';
 import { ApplicationConstraints } from '../styles/ApplicationConstraints';
 import { ComponentsStyle } from '../styles/ComponentsStyle';
@@ -25,11 +26,11 @@ export function SearchInputTextField({ style, ...input }: SearchInputTextField.P
   );
 }
 
-const model = Object.assign(new TextInputModel(), {
+const model = fill(new TextInputModel(), {
   returnKeyType: 'search',
   autoCorrect: false,
   spellCheck: false,
-} as const);
+});
 
 const styles = StyleSheet.create({
   box: {

@@ -1,5 +1,6 @@
 import { Component, createRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { fill } from '../base/fill';
 import { ModelTextInput } from '../fields/ModelTextInput';
 import { TextInputModel } from '../fields/TextInputModel';
 import { ApplicationConstraints } from '../styles/ApplicationConstraints';
@@ -25,7 +26,7 @@ export class TitleInputView extends Component<Props> {
   override render() {
     const { title, text, placeholder, unit, onChangeText } = this.props;
     const { style } = this;
-    const model = Object.assign(new TextInputModel(), {
+    const model = fill(new TextInputModel(), {
       text,
       placeholder,
       keyboardType: 'decimal-pad',
@@ -33,7 +34,7 @@ export class TitleInputView extends Component<Props> {
       autoCapitalize: 'none',
       autoCorrect: false,
       spellCheck: false,
-    } as const);
+    });
     return (
       <View
         style={[styles.row, { minHeight: style.height, backgroundColor: style.backgroundColor }]}

@@ -1,6 +1,7 @@
 import type { ImageRequireSource } from 'react-native';
 import { commaSeparated } from '@/core/helpers/commaSeparated';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { fill } from '../base/fill';
 import type { AttributedText } from '../text/AttributedText';
 import { ActionAlertScene } from './ActionAlertScene';
 import { ModalContainerView } from './ModalContainerView';
@@ -15,7 +16,7 @@ export class ActionAlertModalContainerView extends ModalContainerView<ActionAler
     message: string | undefined,
     image?: ImageRequireSource,
   ): void {
-    this.show(Object.assign(new ActionAlertScene.Model(), { actions, title, message, image }));
+    this.show(fill(new ActionAlertScene.Model(), { actions, title, message, image }));
   }
 
   showAttributedActionAlertScene(
@@ -25,7 +26,7 @@ export class ActionAlertModalContainerView extends ModalContainerView<ActionAler
     image?: ImageRequireSource,
   ): void {
     const texts = { attributedTitle, attributedMessage };
-    this.show(Object.assign(new ActionAlertScene.Model(), { actions, image, ...texts }));
+    this.show(fill(new ActionAlertScene.Model(), { actions, image, ...texts }));
   }
 
   dismissActionAlertScene(): void {

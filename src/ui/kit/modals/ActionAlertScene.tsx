@@ -1,6 +1,7 @@
 import { Component, Fragment } from 'react';
 import { type ImageRequireSource, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { fill } from '../base/fill';
 import { LoadingButton } from '../buttons/LoadingButton';
 import { PictureView } from '../images/PictureView';
 import { ApplicationConstraints } from '../styles/ApplicationConstraints';
@@ -35,9 +36,10 @@ export class ActionAlertScene extends Component<ActionAlertScene.Props> {
   }
 
   private renderAction(action: ActionAlertScene.Action, index: number) {
-    const button = new LoadingButton.Model();
-    button.title = new AttributedText(action.title, this.titleStyles[action.type]);
-    button.backgroundColor = this.style.actionBackgroundColor;
+    const button = fill(new LoadingButton.Model(), {
+      title: new AttributedText(action.title, this.titleStyles[action.type]),
+      backgroundColor: this.style.actionBackgroundColor,
+    });
     return (
       <Fragment key={index}>
         {index > 0 && (
@@ -117,7 +119,6 @@ export namespace ActionAlertScene {
   }
 
   export class Model {
-    isVisible = false;
     title?: string;
     message?: string;
     attributedTitle?: AttributedText;

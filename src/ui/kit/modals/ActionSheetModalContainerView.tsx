@@ -1,12 +1,13 @@
 import { commaSeparated } from '@/core/helpers/commaSeparated';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { fill } from '../base/fill';
 import { ActionSheetScene } from './ActionSheetScene';
 import { ModalContainerView } from './ModalContainerView';
 
 /** Where a screen shows its action sheets. */
 export class ActionSheetModalContainerView extends ModalContainerView<ActionSheetScene.Model> {
   showActionSheetScene(actions: ActionSheetScene.Action[], title?: string, message?: string): void {
-    this.show(Object.assign(new ActionSheetScene.Model(), { actions, title, message }));
+    this.show(fill(new ActionSheetScene.Model(), { actions, title, message }));
   }
 
   dismissActionSheetScene(): void {

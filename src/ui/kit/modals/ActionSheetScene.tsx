@@ -3,6 +3,7 @@ import { type ImageRequireSource, Pressable, StyleSheet, type TextStyle, View } 
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { isSecondTap } from '@/platform/views/secondTap';
+import { fill } from '../base/fill';
 import { ImageTitleButton } from '../buttons/ImageTitleButton';
 import { LoadingButton } from '../buttons/LoadingButton';
 import { CompoundImage } from '../images/CompoundImage';
@@ -26,11 +27,12 @@ export class ActionSheetScene extends Component<ActionSheetScene.Props> {
   }
 
   private renderAction(action: ActionSheetScene.Action, index: number) {
-    const button = new ImageTitleButton.Model();
-    button.image = action.image ? new CompoundImage(action.image, 'center') : undefined;
-    button.imageTintColor = this.style.imageTintColor;
-    button.title = new AttributedText(action.title, this.style.normalActionStyle);
-    button.backgroundColor = this.style.actionBackgroundColor;
+    const button = fill(new ImageTitleButton.Model(), {
+      image: action.image ? new CompoundImage(action.image, 'center') : undefined,
+      imageTintColor: this.style.imageTintColor,
+      title: new AttributedText(action.title, this.style.normalActionStyle),
+      backgroundColor: this.style.actionBackgroundColor,
+    });
     return (
       <Fragment key={index}>
         {index > 0 && this.renderSeparator()}
@@ -46,10 +48,11 @@ export class ActionSheetScene extends Component<ActionSheetScene.Props> {
 
   private renderCancel() {
     const { cancelTitle } = ApplicationLocalization.instance;
-    const button = new LoadingButton.Model();
-    button.title = new AttributedText(cancelTitle, this.style.cancelActionStyle);
-    button.backgroundColor = this.style.cancelActionBackgroundColor;
-    button.borderRadius = this.style.cancelActionBorderRadius;
+    const button = fill(new LoadingButton.Model(), {
+      title: new AttributedText(cancelTitle, this.style.cancelActionStyle),
+      backgroundColor: this.style.cancelActionBackgroundColor,
+      borderRadius: this.style.cancelActionBorderRadius,
+    });
     return (
       <LoadingButton
         model={button}
@@ -130,7 +133,6 @@ export namespace ActionSheetScene {
   }
 
   export class Model {
-    isVisible = false;
     title?: string;
     message?: string;
     actions: Action[] = [];

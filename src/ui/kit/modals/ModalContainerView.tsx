@@ -6,13 +6,13 @@ import type { Stop } from '@/platform/stop.types';
 import { fade } from '../base/fade';
 
 /** Fades a modal in and out over the screen that hosts it. Hidden, it draws nothing. */
-export abstract class ModalContainerView<
-  Model extends { isVisible: boolean },
-> extends Component<ModalContainerView.Props> {
+export abstract class ModalContainerView<Model> extends Component<ModalContainerView.Props> {
   private readonly view = createRef<View>();
   private readonly opacity = new Animated.Value(0);
+  /** It stays until it has faded out. */
   private shown: Model | null = null;
   private stopBackKey?: Stop;
+  isShown = false;
 
   protected abstract renderModal(model: Model): ReactElement;
 
@@ -26,15 +26,11 @@ export abstract class ModalContainerView<
     this.stopBackKey?.();
   }
 
-  get isShown(): boolean {
-    return this.shown?.isVisible ?? false;
-  }
-
   /** Shows this content, in place of what may be there. The keyboard would cover it. */
   protected show(model: Model): void {
     Keyboard.dismiss();
     this.shown = model;
-    this.shown.isVisible = true;
+    this.isShown = true;
     this.forceUpdate();
     this.props.onChange?.();
     // What can't be seen yet can't be read either.
@@ -50,8 +46,8 @@ export abstract class ModalContainerView<
   }
 
   protected dismiss(): void {
-    if (!this.shown?.isVisible) return;
-    this.shown.isVisible = false;
+    if (!this.isShown) return;
+    this.isShown = false;
     this.stopBackKey?.();
     this.forceUpdate();
     this.props.onChange?.();
@@ -64,17 +60,17 @@ export abstract class ModalContainerView<
   }
 
   override render() {
-    const { shown } = this;
+    const { shown, isShown } = this;
     if (!shown) return null;
     return (
       <Animated.View
         ref={this.view}
-        aria-hidden={!shown.isVisible}
+        aria-hidden={!isShown}
         accessibilityRole="alert"
         accessibilityLabel={this.accessibilityLabel(shown)}
         onAccessibilityEscape={() => this.cancel(shown)}
         // What is fading out does nothing when tapped, nor does what lies below it.
-        pointerEvents={shown.isVisible ? 'auto' : 'box-only'}
+        pointerEvents={isShown ? 'auto' : 'box-only'}
         style={[StyleSheet.absoluteFill, { opacity: this.opacity }]}
       >
         {this.renderModal(shown)}

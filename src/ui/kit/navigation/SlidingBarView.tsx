@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { hasNativeAnimations } from '@/platform/views/animations';
 import { ModelView } from '../base/ModelView';
+import { redraw } from '../base/redraw';
 import { ApplicationConstraints } from '../styles/ApplicationConstraints';
 
 const HEIGHT = ApplicationConstraints.navigationBarHeight();
@@ -28,8 +29,7 @@ export class SlidingBarView extends ModelView<SlidingBarView, SlidingBarView.Pro
   private slide(isVisible: boolean) {
     const { model } = this.props;
     if (model.isVisible === isVisible) return;
-    model.isVisible = isVisible;
-    this.reload();
+    redraw(model, { isVisible });
     Animated.timing(this.offset, {
       toValue: isVisible ? 0 : -HEIGHT,
       duration: DURATION,

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { fill } from '@/ui/kit/base/fill';
 import { ModelCell } from '@/ui/kit/base/ModelCell';
+import { redraw } from '@/ui/kit/base/redraw';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import type { CardModel } from './CardModel';
 import { ExpandableText } from './ExpandableText';
@@ -11,7 +13,7 @@ const { constant } = ApplicationConstraints;
 
 /** What every card shows of its item: who, words and photos. */
 export abstract class CardCell<
-  Self,
+  Self extends { reload(): void },
   Model extends CardModel<Self>,
   OwnAction extends string,
 > extends ModelCell<Self, CardCell.Props<Model, OwnAction>> {
@@ -21,10 +23,10 @@ export abstract class CardCell<
   private readonly openImage = (index: number) => this.report('image', index);
 
   private readonly unfoldDescription = () => {
-    const { state, description } = this.props.model;
+    const { model } = this.props;
+    const { state, description } = model;
     state.showFullDescription = true;
-    if (description) description.showFullText = true;
-    this.reload();
+    redraw(model, { description: description && fill(description, { showFullText: true }) });
   };
 
   protected renderCard({ backgroundColor, accessibilityLabel, banners, footer }: CardCell.Look) {

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { fill } from '@/ui/kit/base/fill';
 import { LoadingButton } from '@/ui/kit/buttons/LoadingButton';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
@@ -14,7 +15,8 @@ interface Props {
 /** In place of comments where there are none. */
 export function FirstCommentButton({ title, onPress }: Props) {
   const { titleStyle, ...look } = ComponentsStyle.instance.firstCommentButton();
-  const model = Object.assign(new LoadingButton.Model(), look, {
+  const model = fill(new LoadingButton.Model(), {
+    ...look,
     title: new AttributedText(title, titleStyle),
   });
   return <LoadingButton model={model} onPress={onPress} style={styles.button} />;

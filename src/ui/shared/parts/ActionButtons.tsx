@@ -5,6 +5,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { fill } from '@/ui/kit/base/fill';
 import { ImageTitleButton } from '@/ui/kit/buttons/ImageTitleButton';
 import { CompoundImage } from '@/ui/kit/images/CompoundImage';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
@@ -49,7 +50,9 @@ export function ActionButtons({ actions, style }: Props) {
 
 function buttonOf({ title, image, isMain = false, isLoading = false }: Action) {
   const style = ComponentsStyle.instance.followCell();
-  return Object.assign(new ImageTitleButton.Model(), style.button, isMain && style.followButton, {
+  return fill(new ImageTitleButton.Model(), {
+    ...style.button,
+    ...(isMain && style.followButton),
     title: new AttributedText(title, isMain ? style.followTitleStyle : style.titleStyle),
     image: image === undefined ? undefined : new CompoundImage(image),
     isLoading,

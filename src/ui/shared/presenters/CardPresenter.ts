@@ -4,6 +4,7 @@ import type { FishingWater } from '@/data/models/FishingWater';
 import type { Image } from '@/data/models/Image';
 import type { User } from '@/data/models/User';
 import { localizedTimeAgo } from '@/localization/localizedTimeAgo';
+import { fill } from '@/ui/kit/base/fill';
 import type { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
 import type { CardModel } from '../cards/CardModel';
 import { CardState } from '../cards/CardStates';
@@ -39,7 +40,7 @@ export abstract class CardPresenter<
   cellModel(item: Item, state = new CardState()): Card {
     // Blank lines would only leave a gap.
     const description = item.description?.trim();
-    return Object.assign(this.newCard(this.userLocationViewModel(item), item), {
+    return fill(this.newCard(this.userLocationViewModel(item), item), {
       id: item.uuid,
       description: description ? this.descriptionModel(description, state) : undefined,
       images: this.sliderModel(item, state, true),
@@ -49,7 +50,7 @@ export abstract class CardPresenter<
 
   private userLocationViewModel(item: Item): UserLocationView.Model {
     const { avatar, name } = this.headline(item);
-    return Object.assign(new UserLocationView.Model(avatar), {
+    return fill(new UserLocationView.Model(avatar), {
       name,
       location: item.fishingWater?.name,
       timeAgo: localizedTimeAgo(item.createdAt),

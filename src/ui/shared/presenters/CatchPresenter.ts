@@ -3,6 +3,7 @@ import { isCurrentUser } from '@/data/models/isCurrentUser';
 import { ImageService } from '@/data/services/images/ImageService';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { Share } from '@/navigation/Share';
+import { fill } from '@/ui/kit/base/fill';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { CatchCell } from '../cards/CatchCell';
 import type { UserLocationView } from '../cards/UserLocationView';
@@ -18,7 +19,7 @@ export class CatchPresenter extends FeedCardPresenter<CatchCell.Model> {
   }
 
   protected override newCard(user: UserLocationView.Model, { isPersonalRecord }: Feed) {
-    return Object.assign(new CatchCell.Model(user), { showRecord: isPersonalRecord });
+    return fill(new CatchCell.Model(user), { showRecord: isPersonalRecord });
   }
 
   share(feed: Feed): Share {

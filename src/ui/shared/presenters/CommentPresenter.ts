@@ -1,5 +1,6 @@
 import type { Comment } from '@/data/models/Comment';
 import { User } from '@/data/models/User';
+import { fill } from '@/ui/kit/base/fill';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { CommentCell } from '../comments/CommentCell';
 import { CommentInputView } from '../comments/CommentInputView';
@@ -21,6 +22,6 @@ export class CommentPresenter {
   inputModel(settings: Partial<CommentInputView.Model>): CommentInputView.Model {
     const { avatarDimension } = ComponentsStyle.instance.commentInputView();
     const avatar = this.userPresenter.avatarImageViewModel(avatarDimension, User.currentUser);
-    return Object.assign(new CommentInputView.Model(avatar), settings);
+    return fill(new CommentInputView.Model(avatar), settings);
   }
 }

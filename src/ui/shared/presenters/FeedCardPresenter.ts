@@ -1,4 +1,5 @@
 import type { Feed } from '@/data/models/Feed';
+import { fill } from '@/ui/kit/base/fill';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import type { FeedCardModel } from '../cards/CardModel';
 import type { CardState } from '../cards/CardStates';
@@ -11,7 +12,7 @@ export abstract class FeedCardPresenter<Card extends FeedCardModel> extends Card
 > {
   override cellModel(feed: Feed, state?: CardState): Card {
     const { likeCount, commentCount } = feed;
-    return Object.assign(super.cellModel(feed, state), { likeCount, commentCount });
+    return fill(super.cellModel(feed, state), { likeCount, commentCount });
   }
 
   protected override headline({ user }: Feed) {

@@ -4,6 +4,7 @@ import { ImageService } from '@/data/services/images/ImageService';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { ratingText } from '@/localization/ratingText';
 import { Share } from '@/navigation/Share';
+import { fill } from '@/ui/kit/base/fill';
 import { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
 import { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
@@ -30,7 +31,7 @@ export class FishingSpotPresenter extends CardPresenter<FishingSpot, FishingSpot
     { rating, reviewCount }: FishingSpot,
   ): FishingSpotCell.Model {
     const { ratingReviewCount } = ApplicationLocalization.instance;
-    return Object.assign(new FishingSpotCell.Model(user), {
+    return fill(new FishingSpotCell.Model(user), {
       rating: ratingReviewCount(ratingText(rating), reviewCount.toLocaleString()),
       reviewCount,
     });

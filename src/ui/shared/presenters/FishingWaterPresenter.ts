@@ -2,6 +2,7 @@ import type { FishingWater } from '@/data/models/FishingWater';
 import { ImageService } from '@/data/services/images/ImageService';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { Share } from '@/navigation/Share';
+import { fill } from '@/ui/kit/base/fill';
 import { WaterNameCell } from '../rows/WaterNameCell';
 import { newShare } from './newShare';
 import { PhotosPresenter } from './PhotosPresenter';
@@ -15,7 +16,7 @@ export class FishingWaterPresenter extends PhotosPresenter<FishingWater> {
   /** As a water's row is in every list of names. */
   nameModel(water: FishingWater): WaterNameCell.Model {
     const { uuid, name, isPrivate } = water;
-    return Object.assign(new WaterNameCell.Model(this.thumbnail(water)), {
+    return fill(new WaterNameCell.Model(this.thumbnail(water)), {
       id: uuid,
       name,
       showBadge: isPrivate,

@@ -1,6 +1,7 @@
 import { Level } from '@/data/models/Level';
 import { User } from '@/data/models/User';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { fill } from '@/ui/kit/base/fill';
 import { CurrentLevelCell } from '../rows/CurrentLevelCell';
 
 export class LevelPresenter {
@@ -8,7 +9,7 @@ export class LevelPresenter {
     const points = User.pointCount(user);
     const currentLevel = Level.currentLevel(points);
     const nextLevel = Level.nextLevel(points);
-    return Object.assign(new CurrentLevelCell.Model(), {
+    return fill(new CurrentLevelCell.Model(), {
       currentLevel,
       nextLevel,
       progress: Level.progress(points),

@@ -1,6 +1,7 @@
 import { isCurrentUser } from '@/data/models/isCurrentUser';
 import type { User } from '@/data/models/User';
 import { localizedTimeAgo } from '@/localization/localizedTimeAgo';
+import { fill } from '@/ui/kit/base/fill';
 import type { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
 import type { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import type { RemarkModel } from '../parts/RemarkModel';
@@ -17,7 +18,7 @@ export class RemarkPresenter<Model extends RemarkModel> {
 
   model({ uuid, createdAt, text, user }: RemarkPresenter.Remark): Model {
     const avatar = this.userPresenter.avatarImageViewModel(this.avatarDimension, user);
-    return Object.assign(new this.Model(avatar), {
+    return fill(new this.Model(avatar), {
       id: uuid,
       name: this.userPresenter.name(user),
       isAuthorDisabled: !user || isCurrentUser(user),

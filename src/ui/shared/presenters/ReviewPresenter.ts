@@ -1,6 +1,7 @@
 import type { Review } from '@/data/models/Review';
 import { ImageService } from '@/data/services/images/ImageService';
 import { ratingText } from '@/localization/ratingText';
+import { fill } from '@/ui/kit/base/fill';
 import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { ReviewCell } from '../reviews/ReviewCell';
@@ -18,7 +19,7 @@ export class ReviewPresenter extends PhotosPresenter<Review> {
   }
 
   cellModel(review: Review): ReviewCell.Model {
-    return Object.assign(this.remarks.model(review), {
+    return fill(this.remarks.model(review), {
       rating: ratingText(review.rating),
       images: this.images(review),
     });

@@ -4,6 +4,7 @@ import { User } from '@/data/models/User';
 import { ImageService } from '@/data/services/images/ImageService';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { Share } from '@/navigation/Share';
+import { fill } from '@/ui/kit/base/fill';
 import { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
 import { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
@@ -59,7 +60,7 @@ export class UserPresenter {
   ): AvatarImageView.Model {
     const image = this.avatarImage(user, user?.avatarImage, withOriginal);
     const level = User.currentLevel(user);
-    return Object.assign(new AvatarImageView.Model(dimension, image), {
+    return fill(new AvatarImageView.Model(dimension, image), {
       name: this.name(user),
       levelImage: level?.image,
       initials: user && !user.avatarImage ? (this.initials(user) ?? '') : undefined,
@@ -70,7 +71,7 @@ export class UserPresenter {
   cellModel(user: User): UserCell.Model {
     const { avatarDimension } = ComponentsStyle.instance.userCell();
     const avatar = this.avatarImageViewModel(avatarDimension, user);
-    return Object.assign(new UserCell.Model(avatar), {
+    return fill(new UserCell.Model(avatar), {
       id: user.uuid,
       name: this.name(user),
       username: user.username,

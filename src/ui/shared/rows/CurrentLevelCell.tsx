@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Level } from '@/data/models/Level';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { CellModel } from '@/ui/kit/base/CellModel';
+import { fill } from '@/ui/kit/base/fill';
 import { ModelCell } from '@/ui/kit/base/ModelCell';
 import { TouchablePart } from '@/ui/kit/base/TouchablePart';
 import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
@@ -15,7 +16,7 @@ const { constant } = ApplicationConstraints;
 /** How far the signed-in user has come, and what is next. */
 export class CurrentLevelCell extends ModelCell<CurrentLevelCell, CurrentLevelCell.Props> {
   private readonly style = ComponentsStyle.instance.currentLevelCell();
-  private readonly historyButton = Object.assign(new PrimaryLargeButton.Model(), {
+  private readonly historyButton = fill(new PrimaryLargeButton.Model(), {
     title: ApplicationLocalization.instance.seeHistoryPointsTitle,
   });
 

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { fill } from '@/ui/kit/base/fill';
 import { ModelView } from '@/ui/kit/base/ModelView';
 import { LoadingButton } from '@/ui/kit/buttons/LoadingButton';
 import { PictureView } from '@/ui/kit/images/PictureView';
@@ -22,7 +23,8 @@ export class PermissionBannerView extends ModelView<
     if (!model.isVisible) return null;
     const { backgroundColor, separatorColor, image, titleStyle, subtitleStyle } = this.style;
     const { settingsTitle } = ApplicationLocalization.instance;
-    const button = Object.assign(new LoadingButton.Model(), this.style.button, {
+    const button = fill(new LoadingButton.Model(), {
+      ...this.style.button,
       title: new AttributedText(settingsTitle, this.style.buttonTitleStyle),
     });
     return (

@@ -1,6 +1,7 @@
 import { type ImageRequireSource, StyleSheet, View } from 'react-native';
 import { commaSeparated } from '@/core/helpers/commaSeparated';
 import { CellModel } from '@/ui/kit/base/CellModel';
+import { fill } from '@/ui/kit/base/fill';
 import { ModelCell } from '@/ui/kit/base/ModelCell';
 import { TouchablePart } from '@/ui/kit/base/TouchablePart';
 import { ImageTitleButton } from '@/ui/kit/buttons/ImageTitleButton';
@@ -46,7 +47,7 @@ export class UserCell extends ModelCell<UserCell, UserCell.Props> {
   private renderButton(title: string) {
     const { model, onPressButton } = this.props;
     const { id } = model;
-    const button = Object.assign(new ImageTitleButton.Model(), {
+    const button = fill(new ImageTitleButton.Model(), {
       title: new AttributedText(title, this.style.buttonTitleStyle),
       borderColor: this.style.buttonBorderColor,
       borderWidth: constant.x1,

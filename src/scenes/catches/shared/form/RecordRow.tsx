@@ -1,4 +1,5 @@
 import { PureComponent } from 'react';
+import { fill } from '@/ui/kit/base/fill';
 import { TitleSwitchView } from '@/ui/kit/forms/TitleSwitchView';
 
 interface Props {
@@ -13,7 +14,7 @@ export class RecordRow extends PureComponent<Props> {
     const { form, title, isPersonalRecord } = this.props;
     return (
       <TitleSwitchView
-        model={Object.assign(new TitleSwitchView.Model(title), { isEnabled: isPersonalRecord })}
+        model={fill(new TitleSwitchView.Model(title), { isEnabled: isPersonalRecord })}
         onValueChange={(value) => form.shouldUpdate('isPersonalRecord', value)}
       />
     );

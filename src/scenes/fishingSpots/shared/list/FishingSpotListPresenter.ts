@@ -1,6 +1,7 @@
 import type { FishingSpot } from '@/data/models/FishingSpot';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
 import type { ListTexts } from '@/scenes/shared/list/listTexts';
+import { fill } from '@/ui/kit/base/fill';
 import { FishingSpotPresenter } from '@/ui/shared/presenters/FishingSpotPresenter';
 import { FishingSpotsItemCell } from './FishingSpotsItemCell';
 
@@ -18,7 +19,7 @@ export class FishingSpotListPresenter extends ListPresenter<
 
   protected override newCell(spot: FishingSpot): FishingSpotsItemCell.Model {
     const { uuid, name } = spot;
-    return Object.assign(new FishingSpotsItemCell.Model(this.spotPresenter.thumbnail(spot)), {
+    return fill(new FishingSpotsItemCell.Model(this.spotPresenter.thumbnail(spot)), {
       id: uuid,
       name,
       isMoreLoading: this.isBusy(spot),

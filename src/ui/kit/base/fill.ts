@@ -1,0 +1,7 @@
+/** Gives a model values before it is drawn. What is drawn already, `redraw` changes. */
+export function fill<Model extends object, Field extends keyof Model>(
+  model: Model,
+  values: Partial<Pick<Model, Field>>,
+): Model {
+  return Object.assign(model, values);
+}
