@@ -63,6 +63,19 @@ export default tseslint.config(
       ],
     },
   },
+  {
+    files: ['src/ui/**', 'src/scenes/**'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector:
+            ':matches(ClassDeclaration, TSInterfaceDeclaration)[id.name=/Model$/] :matches(PropertyDefinition, TSPropertySignature, TSParameterProperty):not([readonly=true], [key.name=/^(view|cell)Interface$/])',
+          message: 'A model is changed by `redraw`, or its view would stay as it was: readonly.',
+        },
+      ],
+    },
+  },
   { files: ['**/*.js'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
   {
     files: ['src/**'],

@@ -1,3 +1,5 @@
+import { fill } from '@/ui/kit/base/fill';
+import { redraw } from '@/ui/kit/base/redraw';
 import { commands, draw, spokenNames, viewWith } from './support/screen';
 import { createRef } from 'react';
 import { FormRowsView } from '@/scenes/shared/form/FormRowsView';
@@ -30,12 +32,11 @@ test('an alert is read first, and nothing below it until it is gone', async () =
 });
 
 test('the rows of a form that is being saved rest, for fingers and screen readers', async () => {
-  const model = Object.assign(new FormRowsView.Model<object>(), { details: {} });
+  const model = fill(new FormRowsView.Model<object>(), { details: {} });
   const row = <TouchableView accessibilityLabel="Ascunde locația exactă" />;
   await draw(<FormRowsView model={model} renderRows={() => row} />);
   expect([spokenNames().length, viewWith('pointerEvents', 'none')]).toEqual([1, undefined]);
-  model.isSaving = true;
-  model.viewInterface?.reload();
+  redraw(model, { isSaving: true });
   await settle();
   expect(spokenNames()).toEqual([]);
   expect(viewWith('pointerEvents', 'none')).toBeDefined();

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { fill } from '@/ui/kit/base/fill';
+import { redraw } from '@/ui/kit/base/redraw';
 import { FootButton } from '@/ui/kit/buttons/FootButton';
 import { ImageTitleButton } from '@/ui/kit/buttons/ImageTitleButton';
 import { LoadingButton } from '@/ui/kit/buttons/LoadingButton';
@@ -14,6 +15,13 @@ import { Sample, SampleRow, Samples } from '../Samples';
 
 const { colors, fonts, images } = ApplicationStyle;
 const margin = { marginHorizontal: 16, marginBottom: 8 };
+const outline = {
+  backgroundColor: colors.white,
+  borderColor: colors.primaryDarker,
+  borderWidth: 1,
+  borderRadius: 8,
+  activityIndicatorColor: colors.primaryDarker,
+};
 
 function primary(change: Partial<PrimaryLargeButton.Model>) {
   const model = fill(new PrimaryLargeButton.Model(), { title: 'Salvează', ...change });
@@ -26,32 +34,23 @@ function formEnd(change: Partial<PrimaryLargeErrorButton.Model>) {
 }
 
 function outlined(change: Partial<LoadingButton.Model>) {
-  const model = new LoadingButton.Model();
-  model.title = new AttributedText(
-    'Vezi captura',
-    textStyle(colors.primaryDarker, fonts.bold, 17, 'center'),
-  );
-  model.backgroundColor = colors.white;
-  model.borderColor = colors.primaryDarker;
-  model.borderWidth = 1;
-  model.borderRadius = 8;
-  model.activityIndicatorColor = colors.primaryDarker;
-  return <LoadingButton model={Object.assign(model, change)} style={[margin, { height: 44 }]} />;
+  const titleStyle = textStyle(colors.primaryDarker, fonts.bold, 17, 'center');
+  const model = fill(new LoadingButton.Model(), {
+    ...outline,
+    title: new AttributedText('Vezi captura', titleStyle),
+    ...change,
+  });
+  return <LoadingButton model={model} style={[margin, { height: 44 }]} />;
 }
 
 function imageTitle(change: Partial<ImageTitleButton.Model>) {
-  const model = new ImageTitleButton.Model();
-  model.image = new CompoundImage(images.googleIcon);
-  model.title = new AttributedText(
-    'Continuă cu Google',
-    textStyle(colors.primaryDarker, fonts.bold, 17),
-  );
-  model.backgroundColor = colors.white;
-  model.borderColor = colors.primaryDarker;
-  model.borderWidth = 1;
-  model.borderRadius = 8;
-  model.activityIndicatorColor = colors.primaryDarker;
-  return Object.assign(model, change);
+  const titleStyle = textStyle(colors.primaryDarker, fonts.bold, 17);
+  return fill(new ImageTitleButton.Model(), {
+    ...outline,
+    image: new CompoundImage(images.googleIcon),
+    title: new AttributedText('Continuă cu Google', titleStyle),
+    ...change,
+  });
 }
 
 const fading = imageTitle({});
@@ -67,8 +66,7 @@ const small = imageTitle({
 const tabs = new TabView.Model(['Toți', 'Urmăriți', 'Ai mei'], 0);
 
 function selectTab(index: number) {
-  tabs.selectedAction = index;
-  tabs.viewInterface?.reload();
+  redraw(tabs, { selectedAction: index });
 }
 
 export function ButtonsSection() {

@@ -4,6 +4,7 @@ import { FishingWater } from '@/data/models/FishingWater';
 import { Image } from '@/data/models/Image';
 import { User } from '@/data/models/User';
 import { fill } from '@/ui/kit/base/fill';
+import { redraw } from '@/ui/kit/base/redraw';
 import { CatchCell } from '@/ui/shared/cards/CatchCell';
 import { FishingSpotCell } from '@/ui/shared/cards/FishingSpotCell';
 import { PostCell } from '@/ui/shared/cards/PostCell';
@@ -111,13 +112,11 @@ const longCard = new PostPresenter().cellModel(longPost);
 const spotCard = new FishingSpotPresenter().cellModel(spot);
 
 function like(model: CatchCell.Model) {
-  model.isLoadingLike = true;
-  model.cellInterface?.reload();
+  redraw(model, { isLoadingLike: true });
   setTimeout(() => {
-    model.isLoadingLike = false;
-    model.isLiked = !model.isLiked;
-    model.likeCount += model.isLiked ? 1 : -1;
-    model.cellInterface?.reload();
+    const isLiked = !model.isLiked;
+    const likeCount = model.likeCount + (isLiked ? 1 : -1);
+    redraw(model, { isLoadingLike: false, isLiked, likeCount });
   }, 500);
 }
 

@@ -1,4 +1,5 @@
 import { fill } from '@/ui/kit/base/fill';
+import { redraw } from '@/ui/kit/base/redraw';
 import { PrimaryInputTextField } from '@/ui/kit/fields/PrimaryInputTextField';
 import { SearchInputTextField } from '@/ui/kit/fields/SearchInputTextField';
 import { Sample, Samples } from '../Samples';
@@ -10,10 +11,8 @@ function field(change: Partial<PrimaryInputTextField.Model>) {
 
 /** As a form does: what is typed is stored and checked, and that one field is drawn again. */
 function update(model: PrimaryInputTextField.Model, text: string) {
-  model.text = text;
-  model.isAccepted = text.length >= 3;
-  model.error = model.isAccepted ? undefined : 'Cel puțin 3 caractere.';
-  model.viewInterface?.reload();
+  const isAccepted = text.length >= 3;
+  redraw(model, { text, isAccepted, error: isAccepted ? undefined : 'Cel puțin 3 caractere.' });
 }
 
 const samples = {

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { redraw } from '@/ui/kit/base/redraw';
 import { AddImagesView } from '@/ui/kit/forms/AddImagesView';
 import { LocationVisibilityView } from '@/ui/kit/forms/LocationVisibilityView';
 import { TitleDateTimePickerView } from '@/ui/kit/forms/TitleDateTimePickerView';
@@ -10,8 +11,7 @@ import { Sample, Samples } from '../Samples';
 const record = new TitleSwitchView.Model('Record personal');
 
 function switchRecord(isEnabled: boolean) {
-  record.isEnabled = isEnabled;
-  record.viewInterface?.reload();
+  redraw(record, { isEnabled });
 }
 
 export function FormsSection() {

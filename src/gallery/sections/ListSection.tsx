@@ -1,4 +1,6 @@
 import { View } from 'react-native';
+import { fill } from '@/ui/kit/base/fill';
+import { redraw } from '@/ui/kit/base/redraw';
 import { TabView } from '@/ui/kit/buttons/TabView';
 import { EmptyListText } from '@/ui/kit/lists/EmptyListText';
 import { FlatListView } from '@/ui/kit/lists/FlatListView';
@@ -30,10 +32,11 @@ const rows: Row[] = [
   })),
 ];
 
-const list = new FlatListView.Model<Row>();
-list.displayedItems = rows;
-list.noMoreItemsText = 'Nu mai sunt ape...';
-list.errorText = 'Nu există conexiune la internet.';
+const list = fill(new FlatListView.Model<Row>(), {
+  displayedItems: rows,
+  noMoreItemsText: 'Nu mai sunt ape...',
+  errorText: 'Nu există conexiune la internet.',
+});
 
 function renderRow(row: Row) {
   if (row.type === 'title') return <SectionTitleCell title={row.title} />;
@@ -60,10 +63,8 @@ const tabs = new TabView.Model(
 function selectTab(index: number) {
   const calm = { isLoading: false, noMoreItems: false, hasError: false, showEmptyState: false };
   // The same rows anew, as when a screen presents its items again.
-  Object.assign(list, calm, { displayedItems: [...rows] }, states[index]?.[1]);
-  list.viewInterface?.reload();
-  tabs.selectedAction = index;
-  tabs.viewInterface?.reload();
+  redraw(fill(list, { ...calm, displayedItems: [...rows], ...states[index]?.[1] }));
+  redraw(tabs, { selectedAction: index });
 }
 
 let endsReached = 0;
@@ -74,8 +75,7 @@ function reachEnd() {
 }
 
 function retry() {
-  Object.assign(list, { hasError: false, isLoading: true });
-  list.viewInterface?.reload();
+  redraw(list, { hasError: false, isLoading: true });
 }
 
 export function ListSection() {

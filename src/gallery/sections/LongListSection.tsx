@@ -2,6 +2,8 @@ import { View } from 'react-native';
 import { Feed } from '@/data/models/Feed';
 import { Image } from '@/data/models/Image';
 import { User } from '@/data/models/User';
+import { fill } from '@/ui/kit/base/fill';
+import { redraw } from '@/ui/kit/base/redraw';
 import { FlatListView } from '@/ui/kit/lists/FlatListView';
 import { NavigationView } from '@/ui/kit/navigation/NavigationView';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
@@ -31,29 +33,28 @@ function rowOf(number: number): Row {
   return { uuid, model: presenter.cellModel(feed) };
 }
 
-const list = new FlatListView.Model<Row>();
-list.displayedItems = Array.from({ length: 1000 }, (_, index) => rowOf(index + 1));
+const list = fill(new FlatListView.Model<Row>(), {
+  displayedItems: Array.from({ length: 1000 }, (_, index) => rowOf(index + 1)),
+});
 
 function like(model: CatchCell.Model) {
-  model.likeCount += 1;
-  model.cellInterface?.reload();
+  redraw(model, { likeCount: model.likeCount + 1 });
 }
 
-const bar = new NavigationView.Model();
-bar.title = 'Capturi';
-bar.showTrailingButton = true;
-bar.trailingButtonImage = ApplicationStyle.images.addCatchIcon;
-bar.trailingButtonAccessibilityLabel = 'Captură nouă';
+const bar = fill(new NavigationView.Model(), {
+  title: 'Capturi',
+  showTrailingButton: true,
+  trailingButtonImage: ApplicationStyle.images.addCatchIcon,
+  trailingButtonAccessibilityLabel: 'Captură nouă',
+});
 
 function toggleEmptyState() {
-  list.showEmptyState = !list.showEmptyState;
-  list.viewInterface?.reload();
+  redraw(list, { showEmptyState: !list.showEmptyState });
 }
 
 function addRow() {
   const newest = Number(list.displayedItems[0]?.uuid);
-  list.displayedItems = [rowOf(newest - 1), ...list.displayedItems];
-  list.viewInterface?.reload();
+  redraw(list, { displayedItems: [rowOf(newest - 1), ...list.displayedItems] });
 }
 
 /** A thousand catches; a heart adds a like, the arrow takes all of them away and back. */

@@ -1,3 +1,4 @@
+import { fill } from '@/ui/kit/base/fill';
 import { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
 import { CompoundImage, type PictureSource } from '@/ui/kit/images/CompoundImage';
 import { FallbackImage } from '@/ui/kit/images/FallbackImage';
@@ -31,7 +32,7 @@ function picture(source: PictureSource, fallbacks: PictureSource[] = []) {
 
 function avatar(change: Partial<AvatarImageView.Model>, dimension = Dimension.large) {
   const model = new AvatarImageView.Model(dimension, sampleImage(3));
-  return <AvatarImageView model={Object.assign(model, change)} />;
+  return <AvatarImageView model={fill(model, change)} />;
 }
 
 function button(isLoading: boolean) {

@@ -1,4 +1,5 @@
 import { fill } from '@/ui/kit/base/fill';
+import { redraw } from '@/ui/kit/base/redraw';
 import { FirstCommentButton } from '@/ui/shared/comments/FirstCommentButton';
 import { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
@@ -49,13 +50,11 @@ const review = fill(new ReviewCell.Model(avatar()), {
 });
 
 function markLoading() {
-  comment.isMoreLoading = true;
-  comment.cellInterface?.reload();
+  redraw(comment, { isMoreLoading: true });
 }
 
 function write(text: string) {
-  input.text = text;
-  input.viewInterface?.reload();
+  redraw(input, { text });
 }
 
 function send() {

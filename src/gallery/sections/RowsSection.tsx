@@ -1,6 +1,7 @@
 import { FishingWater } from '@/data/models/FishingWater';
 import { User } from '@/data/models/User';
 import { fill } from '@/ui/kit/base/fill';
+import { redraw } from '@/ui/kit/base/redraw';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { TitleSwitchView } from '@/ui/kit/forms/TitleSwitchView';
 import { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
@@ -67,8 +68,7 @@ const people = {
 
 function pressButton(model: UserCell.Model) {
   tell(`button of ${model.id}`);
-  model.isButtonLoading = true;
-  model.cellInterface?.reload();
+  redraw(model, { isButtonLoading: true });
 }
 
 function water(name: string, change: Partial<WaterNameCell.Model> = {}): WaterNameCell.Model {

@@ -19,9 +19,10 @@ const bar = fill(new NavigationView.Model(), {
 });
 const slidingBar = new SlidingBarView.Model();
 
-const list = new FlatListView.Model<string>();
-list.displayedItems = Array.from({ length: 60 }, (_, index) => `Balta ${index + 1}`);
-list.bottomInset = SlidingBarView.height;
+const list = fill(new FlatListView.Model<string>(), {
+  displayedItems: Array.from({ length: 60 }, (_, index) => `Balta ${index + 1}`),
+  bottomInset: SlidingBarView.height,
+});
 
 const mapButton = fill(new ImageTitleButton.Model(), {
   image: new CompoundImage(images.mapIcon),

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { fill } from '@/ui/kit/base/fill';
+import { redraw } from '@/ui/kit/base/redraw';
 import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
 import { FlatListView } from '@/ui/kit/lists/FlatListView';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
@@ -16,9 +17,10 @@ const LAST_PAGE = 4;
 let pages = 0;
 let written = 0;
 
-const list = new FlatListView.Model<Row>();
-list.isInverted = true;
-list.noMoreItemsText = 'Nu mai sunt comentarii...';
+const list = fill(new FlatListView.Model<Row>(), {
+  isInverted: true,
+  noMoreItemsText: 'Nu mai sunt comentarii...',
+});
 
 /** Older comments go to the end, which is the top of the screen. */
 function addPage() {
@@ -30,23 +32,22 @@ function addPage() {
     };
   });
   pages += 1;
-  list.displayedItems = [...list.displayedItems, ...older];
-  list.isLoading = false;
-  list.noMoreItems = pages === LAST_PAGE;
-  list.viewInterface?.reload();
+  redraw(list, {
+    displayedItems: [...list.displayedItems, ...older],
+    isLoading: false,
+    noMoreItems: pages === LAST_PAGE,
+  });
 }
 
 function addNewComment() {
   written += 1;
   const comment = { uuid: `new ${written}`, text: `Comentariul nou ${written}` };
-  list.displayedItems = [comment, ...list.displayedItems];
-  list.viewInterface?.reload();
+  redraw(list, { displayedItems: [comment, ...list.displayedItems] });
 }
 
 function fetchPage() {
   if (list.isLoading || list.noMoreItems) return;
-  list.isLoading = true;
-  list.viewInterface?.reload();
+  redraw(list, { isLoading: true });
   setTimeout(addPage, 300);
 }
 

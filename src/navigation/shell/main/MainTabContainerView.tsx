@@ -40,10 +40,10 @@ export namespace MainTabContainerView {
   }
   export class Model {
     /** Until then there is no screen that asks for anything. */
-    isStarted: boolean;
+    readonly isStarted: boolean;
     viewInterface?: MainTabContainerView;
 
-    constructor(public isVisible: boolean) {
+    constructor(readonly isVisible: boolean) {
       this.isStarted = isVisible;
     }
   }

@@ -90,9 +90,9 @@ export namespace MainTabView {
     onPressTab(tab: Tab): void;
   }
   export class Model {
-    showDotTabs: readonly Tab[] = [];
+    readonly showDotTabs: readonly Tab[] = [];
     viewInterface?: MainTabView;
 
-    constructor(public selectedTab: Tab) {}
+    constructor(readonly selectedTab: Tab) {}
   }
 }

@@ -35,7 +35,7 @@ export namespace NoInternetConnectionView {
     model: Model;
   }
   export class Model {
-    show = false;
+    readonly show: boolean = false;
     viewInterface?: NoInternetConnectionView;
   }
 }

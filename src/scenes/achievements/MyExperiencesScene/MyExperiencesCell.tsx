@@ -56,10 +56,10 @@ export namespace MyExperiencesCell {
   }
 
   export class Model extends CellModel<MyExperiencesCell> {
-    image?: ImageRequireSource;
-    points?: string;
-    texts: AttributedText[] = [];
-    timeAgo?: string;
+    readonly image?: ImageRequireSource;
+    readonly points?: string;
+    readonly texts: AttributedText[] = [];
+    readonly timeAgo?: string;
 
     /** It's told with the tap. */
     constructor(readonly experience: Experience) {

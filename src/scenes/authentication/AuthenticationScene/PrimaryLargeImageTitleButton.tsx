@@ -33,7 +33,7 @@ export namespace PrimaryLargeImageTitleButton {
     onPress(): void;
   }
   export class Model {
-    isLoading = false;
+    readonly isLoading: boolean = false;
     viewInterface?: PrimaryLargeImageTitleButton;
 
     constructor(

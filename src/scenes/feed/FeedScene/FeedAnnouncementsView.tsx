@@ -76,7 +76,7 @@ export namespace FeedAnnouncementsView {
 
     constructor(
       readonly announcements: Announcement[],
-      public selectedIndex: number,
+      readonly selectedIndex: number,
     ) {}
   }
 }

@@ -133,8 +133,8 @@ export namespace FeedFloatingButton {
     onPress(): void;
   }
   export class Model {
-    isVisible = true;
-    isTextVisible = false;
+    readonly isVisible: boolean = true;
+    readonly isTextVisible: boolean = false;
     viewInterface?: FeedFloatingButton;
   }
 }

@@ -43,7 +43,7 @@ export namespace FeedHeaderView {
   }
 
   export class Model {
-    announcements = new FeedAnnouncementsView.Model([], 0);
-    activeUsers: FeedActiveUsersView.Item[] = [];
+    readonly announcements = new FeedAnnouncementsView.Model([], 0);
+    readonly activeUsers: FeedActiveUsersView.Item[] = [];
   }
 }

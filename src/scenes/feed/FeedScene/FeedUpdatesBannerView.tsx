@@ -30,7 +30,7 @@ export namespace FeedUpdatesBannerView {
     style?: StyleProp<ViewStyle>;
   }
   export class Model {
-    text?: string;
+    readonly text?: string;
     viewInterface?: FeedUpdatesBannerView;
   }
 }

@@ -51,8 +51,8 @@ export namespace FishingWaterDetailsMapCell {
   }
 
   export interface Model {
-    region?: Region;
-    outline?: FeatureCollection;
-    center?: Location;
+    readonly region?: Region;
+    readonly outline?: FeatureCollection;
+    readonly center?: Location;
   }
 }

@@ -46,7 +46,7 @@ export namespace FishingWaterInactivePeriodsCell {
   }
 
   export class Model extends CellModel<FishingWaterInactivePeriodsCell> {
-    title?: string;
-    description?: string;
+    readonly title?: string;
+    readonly description?: string;
   }
 }

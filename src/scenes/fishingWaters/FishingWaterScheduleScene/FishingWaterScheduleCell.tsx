@@ -59,7 +59,7 @@ export namespace FishingWaterScheduleCell {
   }
 
   export class Model extends CellModel<FishingWaterScheduleCell> {
-    constructor(public days: Day[]) {
+    constructor(readonly days: Day[]) {
       super();
     }
   }

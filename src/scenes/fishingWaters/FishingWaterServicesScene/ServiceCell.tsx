@@ -42,10 +42,10 @@ export namespace ServiceCell {
   }
 
   export class Model extends CellModel<ServiceCell> {
-    id?: string;
-    name?: string;
-    description?: string;
+    readonly id?: string;
+    readonly name?: string;
+    readonly description?: string;
     /** With its currency. */
-    price?: string;
+    readonly price?: string;
   }
 }

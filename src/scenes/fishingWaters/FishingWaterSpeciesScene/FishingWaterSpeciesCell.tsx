@@ -48,8 +48,8 @@ export namespace FishingWaterSpeciesCell {
 
   export class Model extends CellModel<FishingWaterSpeciesCell> {
     constructor(
-      public image: FallbackImage,
-      public name: string | undefined,
+      readonly image: FallbackImage,
+      readonly name: string | undefined,
     ) {
       super();
     }

@@ -123,15 +123,15 @@ export namespace FishingWaterCell {
 
   export class Model extends CellModel<FishingWaterCell> {
     /** Told with every tap. */
-    id?: string;
-    name?: string;
+    readonly id?: string;
+    readonly name?: string;
     /** Somebody answers for what its page says. */
-    showNameBadge = false;
-    images?: PhotoPager.Model;
+    readonly showNameBadge: boolean = false;
+    readonly images?: PhotoPager.Model;
     /** The stars and the number of reviews, ready to show. */
-    rating?: string;
+    readonly rating?: string;
 
-    constructor(public avatarImage: LoadingImageView.Picture) {
+    constructor(readonly avatarImage: LoadingImageView.Picture) {
       super();
     }
   }

@@ -89,9 +89,9 @@ export namespace FishingWatersPrivateHeaderView {
   }
 
   export class Model {
-    isVisible = true;
-    counties: County[] = [];
-    selectedCounty?: County;
+    readonly isVisible: boolean = true;
+    readonly counties: County[] = [];
+    readonly selectedCounty?: County;
     viewInterface?: FishingWatersPrivateHeaderView;
   }
 }

@@ -70,9 +70,9 @@ export namespace FishingWatersPublicHeaderView {
   }
 
   export class Model {
-    isVisible = false;
-    filterTitle = FishingWatersLocalization.instance.allFilterTitle;
-    sortTitle = FishingWatersLocalization.instance.closestSortTitle;
+    readonly isVisible: boolean = false;
+    readonly filterTitle = FishingWatersLocalization.instance.allFilterTitle;
+    readonly sortTitle = FishingWatersLocalization.instance.closestSortTitle;
     viewInterface?: FishingWatersPublicHeaderView;
   }
 }

@@ -65,11 +65,11 @@ export namespace LinkCell {
   }
 
   export class Model extends CellModel<LinkCell> {
-    title?: string;
-    subtitle?: string;
-    buttonTitle?: string;
-    buttonImage?: PictureSource;
+    readonly title?: string;
+    readonly subtitle?: string;
+    readonly buttonTitle?: string;
+    readonly buttonImage?: PictureSource;
     /** Without one the button does nothing. */
-    url?: string;
+    readonly url?: string;
   }
 }

@@ -116,7 +116,7 @@ export namespace MapCardView {
 
   export class Model {
     /** Without it nothing is selected, or its card was closed. */
-    content?: Content;
+    readonly content?: Content;
     viewInterface?: MapCardView;
   }
 }

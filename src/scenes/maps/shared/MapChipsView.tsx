@@ -88,17 +88,17 @@ export namespace MapChipsView {
   }
 
   export interface Chip<Type extends string> {
-    type: Type;
-    title: string;
-    image?: ImageRequireSource;
-    isSelected: boolean;
-    isDisabled?: boolean;
+    readonly type: Type;
+    readonly title: string;
+    readonly image?: ImageRequireSource;
+    readonly isSelected: boolean;
+    readonly isDisabled?: boolean;
   }
 
   export class Model<Type extends string> {
     /** Stands in place of the chips. */
-    prompt?: string;
-    chips: Chip<Type>[] = [];
+    readonly prompt?: string;
+    readonly chips: Chip<Type>[] = [];
     viewInterface?: MapChipsView<Type>;
   }
 }

@@ -114,13 +114,13 @@ export namespace NotificationsCell {
   }
 
   export class Model extends CellModel<NotificationsCell> {
-    avatar?: AvatarImageView.Model;
-    waterPicture?: LoadingImageView.Picture;
+    readonly avatar?: AvatarImageView.Model;
+    readonly waterPicture?: LoadingImageView.Picture;
     /** Empty for a kind that the app doesn't know. */
-    texts: AttributedText[] = [];
-    timeAgo?: string;
+    readonly texts: AttributedText[] = [];
+    readonly timeAgo?: string;
     /** The catch or post that it is about. */
-    feedPicture?: LoadingImageView.Picture;
+    readonly feedPicture?: LoadingImageView.Picture;
 
     /** It's told with every tap. */
     constructor(readonly notification: Notification) {

@@ -1,3 +1,4 @@
+import { fill } from '@/ui/kit/base/fill';
 import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
 import { OnboardingLocalization } from './OnboardingLocalization';
 import { OnboardingStyle } from './OnboardingStyle';
@@ -24,10 +25,8 @@ export namespace OnboardingModels {
         description: texts.thirdStepDescription,
       },
     ];
-    readonly continueButton = Object.assign(new PrimaryLargeButton.Model(), {
-      title: texts.nextTitle,
-    });
-    currentStep = 0;
+    readonly continueButton = fill(new PrimaryLargeButton.Model(), { title: texts.nextTitle });
+    readonly currentStep: number = 0;
 
     isLastStep() {
       return this.currentStep === this.steps.length - 1;

@@ -1,3 +1,4 @@
+import { fill } from '@/ui/kit/base/fill';
 import { OnboardingLocalization } from './OnboardingLocalization';
 import type { OnboardingModels } from './OnboardingModels';
 import type { OnboardingScene } from './OnboardingScene';
@@ -10,8 +11,8 @@ export class OnboardingPresenter {
 
   presentStep(step: number) {
     const { nextTitle, continueTitle } = OnboardingLocalization.instance;
-    this.model.currentStep = step;
-    this.model.continueButton.title = this.model.isLastStep() ? continueTitle : nextTitle;
+    const { continueButton } = fill(this.model, { currentStep: step });
+    fill(continueButton, { title: this.model.isLastStep() ? continueTitle : nextTitle });
     this.scene.reload();
   }
 }

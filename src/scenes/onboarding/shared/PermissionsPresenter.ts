@@ -1,3 +1,4 @@
+import { redraw } from '@/ui/kit/base/redraw';
 import type { PermissionsModel } from './PermissionsModel';
 
 export abstract class PermissionsPresenter {
@@ -10,8 +11,6 @@ export abstract class PermissionsPresenter {
   }
 
   protected presentButton(title: string) {
-    const { continueButton } = this.model;
-    continueButton.title = title;
-    continueButton.viewInterface?.reload();
+    redraw(this.model.continueButton, { title });
   }
 }

@@ -23,9 +23,7 @@ export class GalleryImageScene extends Component<GalleryImageScene.Props> {
 
   private readonly photos = {
     images: this.props.route.params.images,
-    state: fill(this.props.model.state, {
-      selectedImage: this.props.route.params.selectedIndex,
-    }),
+    state: fill(this.props.model.state, { selectedImage: this.props.route.params.selectedIndex }),
   };
 
   private renderPage(photo: ReactElement | undefined, index: number) {

@@ -76,11 +76,11 @@ export namespace HorizontalFeedItemView {
   export const size = SIZE;
 
   export interface Model {
-    id: string;
+    readonly id: string;
     /** What it says, or else what it is. */
-    title: string;
-    image?: FallbackImage;
+    readonly title: string;
+    readonly image?: FallbackImage;
     /** For a personal record. */
-    showTrophy: boolean;
+    readonly showTrophy: boolean;
   }
 }

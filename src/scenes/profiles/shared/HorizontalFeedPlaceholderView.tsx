@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
 
 export namespace HorizontalFeedPlaceholderView {
   export interface Model {
-    title: string;
-    image: ImageRequireSource;
+    readonly title: string;
+    readonly image: ImageRequireSource;
   }
 }

@@ -144,13 +144,13 @@ export namespace HorizontalFeedsCell {
   }
 
   export interface Model {
-    title: string;
-    isLoading: boolean;
-    tiles: HorizontalFeedItemView.Model[];
+    readonly title: string;
+    readonly isLoading: boolean;
+    readonly tiles: HorizontalFeedItemView.Model[];
     /** Stands in the places that are still free. */
-    placeholder?: HorizontalFeedPlaceholderView.Model;
-    placeholderCount?: number;
+    readonly placeholder?: HorizontalFeedPlaceholderView.Model;
+    readonly placeholderCount?: number;
     /** Of the way to all of them; absent where the strip shows them all. */
-    buttonTitle?: string;
+    readonly buttonTitle?: string;
   }
 }

@@ -77,12 +77,12 @@ export namespace ProfileHeaderCell {
   }
 
   export interface Model {
-    cover: FallbackImage;
-    avatar: AvatarImageView.Model;
+    readonly cover: FallbackImage;
+    readonly avatar: AvatarImageView.Model;
     /** A placeholder isn't worth a closer look. */
-    isCoverDisabled?: boolean;
-    isAvatarDisabled?: boolean;
-    name?: string;
-    username?: string;
+    readonly isCoverDisabled?: boolean;
+    readonly isAvatarDisabled?: boolean;
+    readonly name?: string;
+    readonly username?: string;
   }
 }

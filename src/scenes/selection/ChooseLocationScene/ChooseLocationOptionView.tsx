@@ -117,18 +117,18 @@ export namespace ChooseLocationOptionView {
   }
 
   export class Details {
-    image?: FallbackImage;
-    title?: string;
-    isTitleHighlighted = false;
-    showNameBadge = false;
-    distance?: string;
-    isRecommended = false;
-    isSelected = false;
-    isLoading = false;
+    readonly image?: FallbackImage;
+    readonly title?: string;
+    readonly isTitleHighlighted: boolean = false;
+    readonly showNameBadge: boolean = false;
+    readonly distance?: string;
+    readonly isRecommended: boolean = false;
+    readonly isSelected: boolean = false;
+    readonly isLoading: boolean = false;
   }
 
   export class Model {
-    details = new Details();
+    readonly details = new Details();
     viewInterface?: ChooseLocationOptionView;
   }
 }

@@ -1,4 +1,5 @@
 import { User } from '@/data/models/User';
+import { fill } from '@/ui/kit/base/fill';
 import { TitleSwitchView } from '@/ui/kit/forms/TitleSwitchView';
 import { PushNotificationSettingsLocalization } from './PushNotificationSettingsLocalization';
 
@@ -10,7 +11,7 @@ export namespace PushNotificationSettingsModels {
     readonly rows = User.PushNotificationSettings.types.map((type) => {
       const { title, subtitle } = PushNotificationSettingsLocalization.rows[type];
       const isEnabled = User.currentUser?.pushNotificationSettings?.[type] ?? false;
-      const view = Object.assign(new TitleSwitchView.Model(title), { subtitle, isEnabled });
+      const view = fill(new TitleSwitchView.Model(title), { subtitle, isEnabled });
       return { type, view };
     });
   }

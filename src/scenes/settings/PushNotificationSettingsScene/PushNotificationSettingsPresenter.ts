@@ -1,4 +1,4 @@
-import type { TitleSwitchView } from '@/ui/kit/forms/TitleSwitchView';
+import { redraw } from '@/ui/kit/base/redraw';
 import type { PushNotificationSettingsModels } from './PushNotificationSettingsModels';
 
 type Type = PushNotificationSettingsModels.Type;
@@ -7,17 +7,16 @@ export class PushNotificationSettingsPresenter {
   constructor(private readonly model: PushNotificationSettingsModels.Model) {}
 
   presentLoading(type: Type, isLoading: boolean) {
-    this.update(type, { isLoading });
+    const row = this.row(type);
+    if (row) redraw(row, { isLoading });
   }
 
   presentEnabled(type: Type, isEnabled: boolean) {
-    this.update(type, { isEnabled });
+    const row = this.row(type);
+    if (row) redraw(row, { isEnabled });
   }
 
-  private update(type: Type, changes: Partial<TitleSwitchView.Model>) {
-    const row = this.model.rows.find((one) => one.type === type);
-    if (!row) return;
-    Object.assign(row.view, changes);
-    row.view.viewInterface?.reload();
+  private row(type: Type) {
+    return this.model.rows.find((one) => one.type === type)?.view;
   }
 }

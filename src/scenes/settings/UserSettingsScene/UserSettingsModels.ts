@@ -1,3 +1,4 @@
+import { fill } from '@/ui/kit/base/fill';
 import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
 import { UserSettingsLocalization } from './UserSettingsLocalization';
 
@@ -42,9 +43,7 @@ export namespace UserSettingsModels {
       {
         title: texts.myAccountSectionTitle,
         rows: [
-          Object.assign(row(ItemType.removeAccount, texts.removeAccountTitle), {
-            isDestructive: true,
-          }),
+          fill(row(ItemType.removeAccount, texts.removeAccountTitle), { isDestructive: true }),
           row(ItemType.logout, texts.logoutTitle),
         ],
       },

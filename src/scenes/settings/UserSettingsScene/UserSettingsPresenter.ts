@@ -2,6 +2,7 @@ import { Configuration } from '@/core/Configuration';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { systemVersion } from '@/platform/device';
 import { operatingSystem } from '@/platform/operatingSystem';
+import { redraw } from '@/ui/kit/base/redraw';
 import { UserSettingsLocalization } from './UserSettingsLocalization';
 import type { UserSettingsModels } from './UserSettingsModels';
 
@@ -10,9 +11,7 @@ export class UserSettingsPresenter {
 
   presentLoading(type: UserSettingsModels.ItemType, isLoading: boolean) {
     const row = this.model.groups.flatMap(({ rows }) => rows).find((one) => one.type === type);
-    if (!row) return;
-    row.isLoading = isLoading;
-    row.cellInterface?.reload();
+    if (row) redraw(row, { isLoading });
   }
 
   aboutText(): string {

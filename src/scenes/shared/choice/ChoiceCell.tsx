@@ -75,13 +75,13 @@ export namespace ChoiceCell {
   }
 
   export class Model extends CellModel<ChoiceCell> {
-    id?: string;
-    title?: string;
-    subtitle?: string;
-    image?: LoadingImageView.Picture;
-    imageSize?: Size;
-    badgeImage?: ImageRequireSource;
-    searchedText?: string;
-    isSelected = false;
+    readonly id?: string;
+    readonly title?: string;
+    readonly subtitle?: string;
+    readonly image?: LoadingImageView.Picture;
+    readonly imageSize?: Size;
+    readonly badgeImage?: ImageRequireSource;
+    readonly searchedText?: string;
+    readonly isSelected: boolean = false;
   }
 }

@@ -1,4 +1,5 @@
 import { OperationError } from '@/core/OperationError';
+import { fill } from '@/ui/kit/base/fill';
 import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
 import { NavigationView } from '@/ui/kit/navigation/NavigationView';
 import { DetailsPresenter } from './DetailsPresenter';
@@ -34,7 +35,8 @@ test('only rows that look different are new ones; others come and go', () => {
 
 test('the bar has its button only while there is something to do', () => {
   const model = new DetailsPresenter.Model<Rows>();
-  const bar = (model.detailsView.bar = new NavigationView.Model());
+  const bar = new NavigationView.Model();
+  fill(model.detailsView, { bar });
   const presenter = new Presenter(model);
   const shown = [
     () => presenter.presentLoading(true),

@@ -41,9 +41,7 @@ export abstract class DetailsScene<
 
 /** With three dots, behind which more can be done once the page shows something. */
 export function newDetailsBar(title?: string): NavigationView.Model {
-  return fill(newBar(title), {
-    trailingButtonImage: ApplicationStyle.images.moreIcon,
-  });
+  return fill(newBar(title), { trailingButtonImage: ApplicationStyle.images.moreIcon });
 }
 
 export namespace DetailsScene {

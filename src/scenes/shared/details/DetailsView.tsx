@@ -29,13 +29,13 @@ export namespace DetailsView {
 
   export class Model<Rows extends object> {
     /** Absent until the page has found out what it shows. */
-    shownRows?: Rows;
-    isLoading = false;
-    hasError = false;
-    errorText?: string;
-    isErrorDisabled = false;
+    readonly shownRows?: Rows;
+    readonly isLoading: boolean = false;
+    readonly hasError: boolean = false;
+    readonly errorText?: string;
+    readonly isErrorDisabled: boolean = false;
     /** The bar whose button at the end comes and goes with the rows. */
-    bar?: NavigationView.Model;
+    readonly bar?: NavigationView.Model;
     viewInterface?: DetailsView<Rows>;
   }
 }

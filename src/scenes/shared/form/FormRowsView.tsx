@@ -55,10 +55,10 @@ export namespace FormRowsView {
   }
 
   export class Model<Details extends object> {
-    details?: Details;
-    isLoading = false;
+    readonly details?: Details;
+    readonly isLoading: boolean = false;
     /** Then the rows can be scrolled, and nothing else: what was changed now would be lost. */
-    isSaving = false;
+    readonly isSaving: boolean = false;
     viewInterface?: FormRowsView<Details>;
   }
 }

@@ -137,13 +137,13 @@ export namespace MapCanvas {
   }
 
   export class Model<Layers> {
-    type: 'standard' | 'terrain' = 'terrain';
-    customStyle?: MapStyleRule[];
-    region?: Region;
-    isLoading = false;
-    error?: string;
+    readonly type: 'standard' | 'terrain' = 'terrain';
+    readonly customStyle?: MapStyleRule[];
+    readonly region?: Region;
+    readonly isLoading: boolean = false;
+    readonly error?: string;
     viewInterface?: MapCanvas<Layers>;
 
-    constructor(public layers: Layers) {}
+    constructor(readonly layers: Layers) {}
   }
 }

@@ -112,21 +112,21 @@ export namespace ImageTitleButton {
   }
 
   export class Model {
-    image?: CompoundImage;
-    imageTintColor?: string;
-    imageMarginEnd: number = constant.x8;
-    title?: AttributedText;
-    backgroundColor = ApplicationStyle.colors.transparent;
-    borderColor = ApplicationStyle.colors.black;
-    borderWidth = 0;
-    borderRadius = ApplicationConstraints.constant.x4;
-    borderStyle?: 'solid' | 'dashed';
-    activityIndicatorColor = ApplicationStyle.colors.white;
-    isDisabled = false;
-    isLoading = false;
-    isVisible = true;
-    contentMarginStart?: number;
-    contentMarginEnd?: number;
+    readonly image?: CompoundImage;
+    readonly imageTintColor?: string;
+    readonly imageMarginEnd: number = constant.x8;
+    readonly title?: AttributedText;
+    readonly backgroundColor = ApplicationStyle.colors.transparent;
+    readonly borderColor = ApplicationStyle.colors.black;
+    readonly borderWidth: number = 0;
+    readonly borderRadius = ApplicationConstraints.constant.x4;
+    readonly borderStyle?: 'solid' | 'dashed';
+    readonly activityIndicatorColor = ApplicationStyle.colors.white;
+    readonly isDisabled: boolean = false;
+    readonly isLoading: boolean = false;
+    readonly isVisible: boolean = true;
+    readonly contentMarginStart?: number;
+    readonly contentMarginEnd?: number;
     viewInterface?: ImageTitleButton;
   }
 }

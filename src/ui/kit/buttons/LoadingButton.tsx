@@ -36,16 +36,16 @@ export namespace LoadingButton {
   }
 
   export class Model {
-    title?: AttributedText;
-    backgroundColor = ApplicationStyle.colors.black;
-    borderColor = ApplicationStyle.colors.black;
-    borderWidth = 0;
-    borderRadius = ApplicationConstraints.constant.x24;
-    borderStyle?: 'solid' | 'dashed';
-    activityIndicatorColor = ApplicationStyle.colors.white;
-    isDisabled = false;
-    isLoading = false;
-    contentMarginStart?: number;
-    contentMarginEnd?: number;
+    readonly title?: AttributedText;
+    readonly backgroundColor = ApplicationStyle.colors.black;
+    readonly borderColor = ApplicationStyle.colors.black;
+    readonly borderWidth: number = 0;
+    readonly borderRadius = ApplicationConstraints.constant.x24;
+    readonly borderStyle?: 'solid' | 'dashed';
+    readonly activityIndicatorColor = ApplicationStyle.colors.white;
+    readonly isDisabled: boolean = false;
+    readonly isLoading: boolean = false;
+    readonly contentMarginStart?: number;
+    readonly contentMarginEnd?: number;
   }
 }

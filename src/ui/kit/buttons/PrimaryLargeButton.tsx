@@ -29,10 +29,10 @@ export namespace PrimaryLargeButton {
     onPress?(): void;
   }
   export class Model {
-    title?: string;
-    isLoading = false;
-    isDisabled = false;
-    isVisible = true;
+    readonly title?: string;
+    readonly isLoading: boolean = false;
+    readonly isDisabled: boolean = false;
+    readonly isVisible: boolean = true;
     viewInterface?: PrimaryLargeButton;
   }
 }

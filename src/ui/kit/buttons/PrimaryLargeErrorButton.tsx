@@ -56,11 +56,11 @@ export namespace PrimaryLargeErrorButton {
     onPress?(): void;
   }
   export class Model {
-    title?: string;
-    isLoading = false;
-    isDisabled = false;
-    hasError = false;
-    error?: string;
+    readonly title?: string;
+    readonly isLoading: boolean = false;
+    readonly isDisabled: boolean = false;
+    readonly hasError: boolean = false;
+    readonly error?: string;
     viewInterface?: PrimaryLargeErrorButton;
   }
 }

@@ -69,8 +69,8 @@ export namespace TabView {
     viewInterface?: TabView;
 
     constructor(
-      public titles: string[],
-      public selectedAction: number,
+      readonly titles: string[],
+      readonly selectedAction: number,
     ) {}
   }
 }

@@ -133,18 +133,18 @@ export namespace PrimaryInputTextField {
   }
 
   export class Model extends TextInputModel {
-    title?: string;
+    readonly title?: string;
     /** Also above an empty field. */
-    showTitle = false;
+    readonly showTitle: boolean = false;
     /** What is wrong with the text. */
-    error?: string;
+    readonly error?: string;
     /** Whether the text will do, as a mark at the end says. Absent, there is no mark. */
-    isAccepted?: boolean;
+    readonly isAccepted?: boolean;
     /** The characters stay hidden until somebody wants to see them. */
-    isPassword = false;
-    multiline?: boolean;
+    readonly isPassword: boolean = false;
+    readonly multiline?: boolean;
     /** Of the text: more lines scroll inside. */
-    maxHeight?: number;
+    readonly maxHeight?: number;
     viewInterface?: PrimaryInputTextField;
   }
 }

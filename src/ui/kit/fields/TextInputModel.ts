@@ -3,15 +3,15 @@ import type { KeyboardTypeOptions, ReturnKeyTypeOptions } from 'react-native';
 /** What every text field knows of its input. An absent setting takes the system's own. */
 export class TextInputModel {
   /** Absent, the input keeps what was typed. */
-  text?: string;
-  placeholder?: string;
-  isEnabled = true;
-  keyboardType: KeyboardTypeOptions = 'default';
-  returnKeyType: ReturnKeyTypeOptions = 'default';
-  autoCapitalize?: 'none' | 'sentences' | 'words' | 'characters';
-  autoCorrect?: boolean;
-  spellCheck?: boolean;
-  maxLength?: number;
+  readonly text?: string;
+  readonly placeholder?: string;
+  readonly isEnabled: boolean = true;
+  readonly keyboardType: KeyboardTypeOptions = 'default';
+  readonly returnKeyType: ReturnKeyTypeOptions = 'default';
+  readonly autoCapitalize?: 'none' | 'sentences' | 'words' | 'characters';
+  readonly autoCorrect?: boolean;
+  readonly spellCheck?: boolean;
+  readonly maxLength?: number;
   /** False keeps the keyboard up after the return key. */
-  blurOnSubmit?: boolean;
+  readonly blurOnSubmit?: boolean;
 }

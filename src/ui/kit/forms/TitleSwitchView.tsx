@@ -75,11 +75,11 @@ export namespace TitleSwitchView {
   }
   export class Model {
     /** What it does, where the title doesn't say it all. */
-    subtitle?: string;
-    isEnabled = false;
-    isLoading = false;
+    readonly subtitle?: string;
+    readonly isEnabled: boolean = false;
+    readonly isLoading: boolean = false;
     viewInterface?: TitleSwitchView;
 
-    constructor(public title: string) {}
+    constructor(readonly title: string) {}
   }
 }

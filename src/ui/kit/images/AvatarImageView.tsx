@@ -85,17 +85,17 @@ const styles = StyleSheet.create({
 export namespace AvatarImageView {
   export class Model {
     /** Whose picture it is, for screen readers. */
-    name?: string;
-    backgroundColor?: string;
-    borderColor?: string;
-    borderWidth = 0;
-    levelImage?: ImageRequireSource;
+    readonly name?: string;
+    readonly backgroundColor?: string;
+    readonly borderColor?: string;
+    readonly borderWidth: number = 0;
+    readonly levelImage?: ImageRequireSource;
     /** In place of the picture. */
-    initials?: string;
+    readonly initials?: string;
 
     constructor(
-      public dimension: ComponentsStyle.AvatarImageView.Dimension,
-      public image: FallbackImage,
+      readonly dimension: ComponentsStyle.AvatarImageView.Dimension,
+      readonly image: FallbackImage,
     ) {}
   }
 }

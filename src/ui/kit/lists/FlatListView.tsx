@@ -250,18 +250,18 @@ export namespace FlatListView {
   }
 
   export class Model<Item> {
-    displayedItems: Item[] = [];
-    isLoading = false;
-    noMoreItems = false;
-    noMoreItemsText?: string;
-    hasError = false;
-    errorText?: string;
-    showEmptyState = false;
-    showHeader = false;
-    isInverted = false;
-    keyboardDismissMode: 'none' | 'on-drag' | 'interactive' = 'none';
+    readonly displayedItems: Item[] = [];
+    readonly isLoading: boolean = false;
+    readonly noMoreItems: boolean = false;
+    readonly noMoreItemsText?: string;
+    readonly hasError: boolean = false;
+    readonly errorText?: string;
+    readonly showEmptyState: boolean = false;
+    readonly showHeader: boolean = false;
+    readonly isInverted: boolean = false;
+    readonly keyboardDismissMode: 'none' | 'on-drag' | 'interactive' = 'none';
     /** Room below the last row. */
-    bottomInset = 0;
+    readonly bottomInset: number = 0;
     viewInterface?: FlatListView<Item>;
   }
 }

@@ -66,15 +66,15 @@ export namespace TextDisclosureCell {
   }
   export class Model<Type = number> {
     /** What it leads to, in short. */
-    value?: AttributedText;
+    readonly value?: AttributedText;
     /** Whether something is lost for good there. */
-    isDestructive = false;
-    isLoading = false;
+    readonly isDestructive: boolean = false;
+    readonly isLoading: boolean = false;
     cellInterface?: TextDisclosureCell<Type>;
 
     constructor(
-      public text: string | undefined,
-      public type: Type,
+      readonly text: string | undefined,
+      readonly type: Type,
     ) {}
   }
 }

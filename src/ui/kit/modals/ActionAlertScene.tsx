@@ -119,11 +119,11 @@ export namespace ActionAlertScene {
   }
 
   export class Model {
-    title?: string;
-    message?: string;
-    attributedTitle?: AttributedText;
-    attributedMessage?: AttributedText;
-    actions: Action[] = [];
-    image?: ImageRequireSource;
+    readonly title?: string;
+    readonly message?: string;
+    readonly attributedTitle?: AttributedText;
+    readonly attributedMessage?: AttributedText;
+    readonly actions: Action[] = [];
+    readonly image?: ImageRequireSource;
   }
 }

@@ -133,8 +133,8 @@ export namespace ActionSheetScene {
   }
 
   export class Model {
-    title?: string;
-    message?: string;
-    actions: Action[] = [];
+    readonly title?: string;
+    readonly message?: string;
+    readonly actions: Action[] = [];
   }
 }

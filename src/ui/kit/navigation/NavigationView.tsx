@@ -84,15 +84,16 @@ export namespace NavigationView {
     onPressTrailing?(): void;
   }
   export class Model {
-    title?: string;
+    readonly title?: string;
     /** Before the title: somebody answers for what the page says. */
-    showBadge = false;
-    showBackButton = true;
-    showSeparator = true;
-    showTrailingButton = false;
-    trailingButtonImage?: ImageRequireSource;
-    trailingButtonImageTintColor?: string;
-    trailingButtonAccessibilityLabel = ApplicationLocalization.instance.moreAccessibilityLabel;
+    readonly showBadge: boolean = false;
+    readonly showBackButton: boolean = true;
+    readonly showSeparator: boolean = true;
+    readonly showTrailingButton: boolean = false;
+    readonly trailingButtonImage?: ImageRequireSource;
+    readonly trailingButtonImageTintColor?: string;
+    readonly trailingButtonAccessibilityLabel =
+      ApplicationLocalization.instance.moreAccessibilityLabel;
     viewInterface?: NavigationView;
   }
 }

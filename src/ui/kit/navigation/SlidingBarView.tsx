@@ -66,7 +66,7 @@ export namespace SlidingBarView {
     children: ReactNode;
   }
   export class Model {
-    isVisible = true;
+    readonly isVisible: boolean = true;
     viewInterface?: SlidingBarView;
   }
 }

@@ -6,22 +6,22 @@ import type { UserLocationView } from './UserLocationView';
 
 /** What the cards of catches, posts and fishing spots have in common. */
 export abstract class CardModel<Cell> extends CellModel<Cell> {
-  id?: string;
-  description?: ExpandableText.Model;
-  images?: PhotoPager.Model;
-  state = new CardState();
+  readonly id?: string;
+  readonly description?: ExpandableText.Model;
+  readonly images?: PhotoPager.Model;
+  readonly state = new CardState();
 
-  constructor(public user: UserLocationView.Model) {
+  constructor(readonly user: UserLocationView.Model) {
     super();
   }
 }
 
 /** A card that can be liked and commented on. */
 export abstract class FeedCardModel<Cell = unknown> extends CardModel<Cell> {
-  isLiked = false;
-  isLoadingLike = false;
-  likeCount = 0;
-  commentCount = 0;
-  showCommentCount = true;
-  showDetails = true;
+  readonly isLiked: boolean = false;
+  readonly isLoadingLike: boolean = false;
+  readonly likeCount: number = 0;
+  readonly commentCount: number = 0;
+  readonly showCommentCount: boolean = true;
+  readonly showDetails: boolean = true;
 }

@@ -77,8 +77,8 @@ const styles = StyleSheet.create({
 export namespace CatchCell {
   export class Model extends FeedCardModel<CatchCell> {
     /** A personal record. */
-    showRecord = false;
+    readonly showRecord: boolean = false;
     /** When it was the best. */
-    dateBannerText?: string;
+    readonly dateBannerText?: string;
   }
 }

@@ -65,7 +65,7 @@ export namespace ExpandableText {
   }
 
   export class Model {
-    showFullText: boolean;
+    readonly showFullText: boolean;
 
     constructor(
       readonly text: string,

@@ -73,7 +73,7 @@ export namespace FishingSpotCell {
 
   export class Model extends CardModel<FishingSpotCell> {
     /** The rating and the number of reviews, ready to show. */
-    rating?: string;
-    reviewCount = 0;
+    readonly rating?: string;
+    readonly reviewCount: number = 0;
   }
 }

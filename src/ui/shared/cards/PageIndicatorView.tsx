@@ -55,13 +55,13 @@ export namespace PageIndicatorView {
   }
 
   export class Model {
-    backgroundColor?: string;
-    selectedPageColor?: string;
-    unselectedPageColor?: string;
+    readonly backgroundColor?: string;
+    readonly selectedPageColor?: string;
+    readonly unselectedPageColor?: string;
 
     constructor(
-      public pages = 0,
-      public selectedPage = 0,
+      readonly pages: number = 0,
+      readonly selectedPage: number = 0,
     ) {}
   }
 }

@@ -91,9 +91,9 @@ const styles = StyleSheet.create({
 
 export namespace PhotoPager {
   export interface Model {
-    images: FallbackImage[];
+    readonly images: FallbackImage[];
     /** Kept by the owner, for as long as the photos are to stay where the user has left them. */
-    state: State;
+    readonly state: State;
   }
 
   export interface State {

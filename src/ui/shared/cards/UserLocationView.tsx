@@ -86,15 +86,15 @@ export namespace UserLocationView {
   export type Action = 'avatar' | 'name' | 'location' | 'more';
 
   export class Model {
-    name?: string;
+    readonly name?: string;
     /** The name and the picture lead nowhere. */
-    isNameDisabled = false;
+    readonly isNameDisabled: boolean = false;
     /** The fishing water's name. */
-    location?: string;
-    isLocationDisabled = false;
-    timeAgo?: string;
-    showMore = true;
+    readonly location?: string;
+    readonly isLocationDisabled: boolean = false;
+    readonly timeAgo?: string;
+    readonly showMore: boolean = true;
 
-    constructor(public avatar: AvatarImageView.Model) {}
+    constructor(readonly avatar: AvatarImageView.Model) {}
   }
 }

@@ -119,11 +119,11 @@ export namespace CommentInputView {
 
   export class Model extends TextInputModel {
     /** The field follows it: the owner writes every change back. */
-    override text = '';
-    isSending = false;
+    override readonly text: string = '';
+    readonly isSending: boolean = false;
     viewInterface?: CommentInputView;
 
-    constructor(public avatar: AvatarImageView.Model) {
+    constructor(readonly avatar: AvatarImageView.Model) {
       super();
     }
   }

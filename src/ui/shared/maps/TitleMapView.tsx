@@ -117,17 +117,17 @@ export namespace TitleMapView {
   }
 
   export interface Model {
-    title: string;
+    readonly title: string;
     /** The title names a water, and doesn't stand in for one. */
-    isTitleHighlighted: boolean;
-    showSearch?: boolean;
-    region: Region;
+    readonly isTitleHighlighted: boolean;
+    readonly showSearch?: boolean;
+    readonly region: Region;
     /** Of the water. */
-    outline?: FeatureCollection;
-    pin?: Location;
+    readonly outline?: FeatureCollection;
+    readonly pin?: Location;
     /** Others don't see the exact place. */
-    isSecret: boolean;
+    readonly isSecret: boolean;
     /** No place is chosen yet. */
-    showEmptyState?: boolean;
+    readonly showEmptyState?: boolean;
   }
 }

@@ -3,16 +3,16 @@ import type { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
 
 /** What somebody said about something: a comment or a review. */
 export abstract class RemarkModel<Cell = { reload(): void }> extends CellModel<Cell> {
-  id?: string;
+  readonly id?: string;
   /** The author's. */
-  name?: string;
+  readonly name?: string;
   /** Nobody's profile, or one's own. */
-  isAuthorDisabled = false;
-  text?: string;
-  timeAgo?: string;
-  isMoreLoading = false;
+  readonly isAuthorDisabled: boolean = false;
+  readonly text?: string;
+  readonly timeAgo?: string;
+  readonly isMoreLoading: boolean = false;
 
-  constructor(public avatar: AvatarImageView.Model) {
+  constructor(readonly avatar: AvatarImageView.Model) {
     super();
   }
 }

@@ -7,6 +7,7 @@ import { FishingWater } from '@/data/models/FishingWater';
 import { Image } from '@/data/models/Image';
 import { User } from '@/data/models/User';
 import { localizedTimeAgo } from '@/localization/localizedTimeAgo';
+import { fill } from '@/ui/kit/base/fill';
 import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { CardState } from '../cards/CardStates';
@@ -130,10 +131,9 @@ it('keeps the view of a card through an update, and follows photos that come and
 
 it('forgets on an update what the fresh comment does not have', () => {
   const avatar = () => new UserPresenter().avatarImageViewModel(Dimension.medium, undefined);
-  const shown = new CommentCell.Model(avatar());
-  Object.assign(shown, { name: 'Ion', text: 'Frumos!' });
-  shown.avatar.borderColor = 'gold';
-  shown.updateWith(Object.assign(new CommentCell.Model(avatar()), { text: 'Frumos crap!' }));
+  const shown = fill(new CommentCell.Model(avatar()), { name: 'Ion', text: 'Frumos!' });
+  fill(shown.avatar, { borderColor: 'gold' });
+  shown.updateWith(fill(new CommentCell.Model(avatar()), { text: 'Frumos crap!' }));
   expect([shown.name, shown.text, shown.avatar.borderColor]).toEqual([
     undefined,
     'Frumos crap!',

@@ -69,7 +69,7 @@ export namespace ReviewCell {
 
   export class Model extends RemarkModel<ReviewCell> {
     /** The stars with one decimal. */
-    rating?: string;
-    images: FallbackImage[] = [];
+    readonly rating?: string;
+    readonly images: FallbackImage[] = [];
   }
 }

@@ -84,11 +84,11 @@ export namespace CurrentLevelCell {
   }
 
   export class Model extends CellModel<CurrentLevelCell> {
-    currentLevel?: Level;
-    nextLevel?: Level;
+    readonly currentLevel?: Level;
+    readonly nextLevel?: Level;
     /** From 0 to 1. */
-    progress = 0;
-    progressColor?: string;
-    remainingPointsTitle?: string;
+    readonly progress: number = 0;
+    readonly progressColor?: string;
+    readonly remainingPointsTitle?: string;
   }
 }

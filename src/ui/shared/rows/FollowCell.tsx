@@ -38,9 +38,9 @@ export namespace FollowCell {
   }
 
   export interface Model {
-    isFollowed: boolean;
-    isLoading: boolean;
+    readonly isFollowed: boolean;
+    readonly isLoading: boolean;
     /** The stars and the number of reviews, ready to show. People aren't rated. */
-    rating?: string;
+    readonly rating?: string;
   }
 }

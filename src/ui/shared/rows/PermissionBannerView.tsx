@@ -62,7 +62,7 @@ export namespace PermissionBannerView {
   }
 
   export class Model {
-    isVisible = false;
+    readonly isVisible: boolean = false;
     viewInterface?: PermissionBannerView;
 
     constructor(

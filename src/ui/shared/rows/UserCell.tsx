@@ -121,22 +121,22 @@ export namespace UserCell {
 
   export class Model extends CellModel<UserCell> {
     /** Told with every tap. */
-    id?: string;
-    name?: string;
-    username?: string;
+    readonly id?: string;
+    readonly name?: string;
+    readonly username?: string;
     /** What somebody has achieved, in words. */
-    points?: string;
+    readonly points?: string;
     /** Where people are searched for: it stands out in the name. */
-    searchedText?: string;
+    readonly searchedText?: string;
     /** One's own row leads nowhere. */
-    isDisabled = false;
-    rank?: string;
+    readonly isDisabled: boolean = false;
+    readonly rank?: string;
     /** The medal of the first three. */
-    rankImage?: ImageRequireSource;
-    buttonTitle?: string;
-    isButtonLoading = false;
+    readonly rankImage?: ImageRequireSource;
+    readonly buttonTitle?: string;
+    readonly isButtonLoading: boolean = false;
 
-    constructor(public avatar: AvatarImageView.Model) {
+    constructor(readonly avatar: AvatarImageView.Model) {
       super();
     }
   }

@@ -61,14 +61,14 @@ export namespace WaterNameCell {
 
   export class Model extends CellModel<WaterNameCell> {
     /** Told with the tap. */
-    id?: string;
-    name?: string;
+    readonly id?: string;
+    readonly name?: string;
     /** Where waters are searched for: it stands out in the name. */
-    searchedText?: string;
+    readonly searchedText?: string;
     /** Somebody answers for what its page says. */
-    showBadge = false;
+    readonly showBadge: boolean = false;
 
-    constructor(public image: LoadingImageView.Picture) {
+    constructor(readonly image: LoadingImageView.Picture) {
       super();
     }
   }

@@ -78,12 +78,12 @@ export namespace FishingSpotsItemCell {
 
   export class Model extends CellModel<FishingSpotsItemCell> {
     /** Told with every tap. */
-    id?: string;
-    name?: string;
+    readonly id?: string;
+    readonly name?: string;
     /** Something is being done with the spot: a spinner stands in for the dots. */
-    isMoreLoading = false;
+    readonly isMoreLoading: boolean = false;
 
-    constructor(public image: LoadingImageView.Picture) {
+    constructor(readonly image: LoadingImageView.Picture) {
       super();
     }
   }
