@@ -47,6 +47,18 @@ export default tseslint.config(
     },
   },
   {
+    files: ['**/*.ts', '**/*.tsx'],
+    languageOptions: {
+      // Each file is read with the first that has it: few are the phones' alone.
+      parserOptions: { project: ['tsconfig.tools.json', 'tsconfig.web.json', 'tsconfig.json'] },
+    },
+    rules: {
+      '@typescript-eslint/await-thenable': 'error',
+      '@typescript-eslint/no-floating-promises': 'error',
+      '@typescript-eslint/no-misused-promises': 'error',
+    },
+  },
+  {
     files: ['src/**'],
     rules: {
       'no-restricted-imports': [

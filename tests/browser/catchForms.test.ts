@@ -68,7 +68,7 @@ test('a fish is added with its photos, its water and a secret place, and others 
   const stored = files.list(`catches/${added?.id}/`).map((path) => files.read(path));
   expect(stored.length).toBeGreaterThanOrEqual(3);
   // Nothing in them tells where the secret place is.
-  expect(await Promise.all(stored.map((file) => file && parse(file)))).toEqual(
+  expect(await Promise.all(stored.map(async (file) => file && parse(file)))).toEqual(
     stored.map(() => undefined),
   );
   const ion = await app.openAs('ion');

@@ -34,7 +34,7 @@ export function handleRequests(
     throw new RequestError('NOT_FOUND', `There is no ${exchange.method} ${exchange.path}`);
   }
 
-  return async (request, response) => {
+  async function respond(request: IncomingMessage, response: ServerResponse): Promise<void> {
     if (flags.delay > 0) await wait(flags.delay);
     while (flags.stall && !response.destroyed) await wait(50);
     try {
@@ -42,7 +42,9 @@ export function handleRequests(
     } catch (error) {
       if (!response.destroyed) refuse(response, error);
     }
-  };
+  }
+
+  return (request, response) => void respond(request, response);
 }
 
 function refuse(response: ServerResponse, error: unknown): void {

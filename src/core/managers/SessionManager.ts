@@ -111,12 +111,14 @@ export class SessionManager {
   }
 
   private findOutLater(id: string) {
-    this.stopFindingOut = observeInternetReturn(async () => {
-      const failure = await readFailure(id);
-      if (failure === OperationError.noInternetConnection) return;
-      this.stopFindingOut();
-      if (this.isGone(id, failure) && User.currentUser?.uuid === id) await this.endedElsewhere();
-    });
+    this.stopFindingOut = observeInternetReturn(() => void this.findOut(id));
+  }
+
+  private async findOut(id: string): Promise<void> {
+    const failure = await readFailure(id);
+    if (failure === OperationError.noInternetConnection) return;
+    this.stopFindingOut();
+    if (this.isGone(id, failure) && User.currentUser?.uuid === id) await this.endedElsewhere();
   }
 
   /** What this phone knows and shows of the user. */

@@ -15,7 +15,7 @@ export class AuthenticationInteractor extends SignInInteractor<
     void this.work.do(
       async () => {
         const user = await this.worker.connectWith(type);
-        return () => enterApp(user, this.router);
+        return () => void enterApp(user, this.router);
       },
       (isLoading) => this.presenter.presentLoadingState(type, isLoading),
     );

@@ -17,6 +17,6 @@ export class LoginInteractor extends SignInFormInteractor<
 
   protected async send({ email, password }: FormTexts<LoginModels.Field>) {
     const user = await this.worker.loginUser(email, password);
-    return () => enterApp(user, this.router);
+    return () => void enterApp(user, this.router);
   }
 }

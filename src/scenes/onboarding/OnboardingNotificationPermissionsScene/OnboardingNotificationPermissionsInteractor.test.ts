@@ -15,8 +15,7 @@ test('two taps ask once, and lead on once', async () => {
     new OnboardingNotificationPermissionsPresenter(new PermissionsModel()),
     new SceneRouter({ props: { navigation } }),
   );
-  page.shouldFetchPermissions();
-  await new Promise(setImmediate);
+  await page.shouldFetchPermissions();
   page.shouldContinue();
   page.shouldContinue();
   await new Promise(setImmediate);

@@ -17,7 +17,7 @@ export abstract class PermissionsScene<Tag extends SceneTag> extends Component<
   protected abstract readonly interactor: PermissionsScene.Interactor;
 
   override componentDidMount() {
-    this.interactor.shouldFetchPermissions();
+    void this.interactor.shouldFetchPermissions();
   }
 
   override render() {
@@ -35,7 +35,7 @@ export abstract class PermissionsScene<Tag extends SceneTag> extends Component<
 
 export namespace PermissionsScene {
   export interface Interactor {
-    shouldFetchPermissions(): void;
+    shouldFetchPermissions(): void | Promise<void>;
     shouldContinue(): void;
   }
 }
