@@ -1,8 +1,8 @@
-import { fill } from '@/ui/kit/base/fill';
-import { redraw } from '@/ui/kit/base/redraw';
 import { commands, draw, spokenNames, viewWith } from './support/screen';
 import { createRef } from 'react';
 import { FormRowsView } from '@/scenes/shared/form/FormRowsView';
+import { fill } from '@/ui/kit/base/fill';
+import { redraw } from '@/ui/kit/base/redraw';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { ActionAlertScene } from '@/ui/kit/modals/ActionAlertScene';
 import type { ModalHosts } from '@/ui/kit/modals/ModalHosts';
