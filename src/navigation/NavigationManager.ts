@@ -79,10 +79,16 @@ export class NavigationManager {
   // What may be of several kinds
 
   /** The page of a catch or post, if it is known. */
-  navigateToFeed({ uuid, type }: Feed = new Feed()) {
+  navigateToFeed({ uuid, type }: Pick<Feed, 'uuid' | 'type'> = {}) {
     if (!uuid || !type) return;
     if (type === Feed.Type.catch) this.navigateToCatchDetails(uuid);
     else this.navigateToPostDetails({ postId: uuid, type });
+  }
+
+  /** Comments lie above their item, so that going back leads to it. */
+  navigateToDiscussion(feed: Pick<Feed, 'uuid' | 'type'> = {}) {
+    this.navigateToFeed(feed);
+    if (feed.uuid) this.navigateToComments({ id: feed.uuid, type: feed.type });
   }
 
   /** The page of what a review is about, if it is known. */

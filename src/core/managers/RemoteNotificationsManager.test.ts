@@ -53,9 +53,10 @@ test.each([
   expect(shown.mock.lastCall?.[0].ios.attachments).toEqual(attachments);
 });
 
-test('a tap leads somewhere only with a type and usable ids', () => {
+test('a tap leads somewhere only with a known type and usable ids', () => {
   makeManager(TaskEnvironment.production);
   press(null);
+  press({ type: 'fishing_trip_add', id: 'x', notificationId: 'n5' });
   press({ type: 'user_follow', notificationId: 'n5' });
   press({ type: 'user_follow', id: 'u1/tokens/t1', notificationId: 'n5' });
   expect(onPress).not.toHaveBeenCalled();

@@ -2,12 +2,16 @@ import { Configuration } from '@/core/Configuration';
 import { isDocumentId } from '@/core/helpers/textChecks';
 import { TaskEnvironment } from '@/core/TaskEnvironment';
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
+import { parseKind } from '@/data/models/ModelParser';
+import { Notification } from '@/data/models/Notification';
 import * as localNotifications from '@/platform/localNotifications';
 import * as pushMessages from '@/platform/pushMessages';
 import type { PushMessage } from '@/platform/pushMessages.types';
 import type { Stop } from '@/platform/stop.types';
 import { toLocalNotification } from './toLocalNotification';
 import { UserDefaultsManager } from './UserDefaultsManager';
+
+const parseType = parseKind(Notification.Type);
 
 /** Stands for a token where no message can arrive. */
 const MEMORY_TOKEN = 'token';
@@ -28,7 +32,7 @@ export class RemoteNotificationsManager {
 
   constructor(
     /** What a tapped notification is about. */
-    private readonly onPressNotification?: (type: string, id: string) => void,
+    private readonly onPressNotification?: (type: Notification.Type, id: string) => void,
   ) {}
 
   // Permission
@@ -138,7 +142,9 @@ export class RemoteNotificationsManager {
   }
 
   private handleOnPressNotification(data: PushMessage['data']) {
-    const { type, id, notificationId } = data ?? {};
+    const { id, notificationId } = data ?? {};
+    // An older app doesn't know the newest kinds.
+    const type = parseType(data?.type);
     if (type === undefined || !isDocumentId(id) || notificationId === undefined) return;
     if (followed.has(notificationId)) return;
     followed.add(notificationId);

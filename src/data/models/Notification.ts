@@ -14,7 +14,7 @@ export class Notification {
 }
 
 export namespace Notification {
-  /** Push messages carry the same values: `MainRouter` says where a tap on one leads. */
+  /** Push messages carry the same values: `notificationWays` says where a tap leads. */
   export enum Type {
     userFollow = 'user_follow',
     userCatchLike = 'user_catch_like',

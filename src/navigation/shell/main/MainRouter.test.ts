@@ -1,4 +1,6 @@
 import { EventManager } from '@/core/EventManager';
+import { parseKind } from '@/data/models/ModelParser';
+import { Notification } from '@/data/models/Notification';
 import { User } from '@/data/models/User';
 import { Share } from '@/navigation/Share';
 import { recordNavigation } from '../../../../tests/support/recordNavigation';
@@ -55,6 +57,7 @@ test.each<[type: string, id: string, screens: unknown[][]]>([
   ['referral_user', 'ana', [['own profile']]],
   ['fishing_trip_add', 'x', []],
 ])('a notification of %s about %s', (type, id, screens) => {
-  router.handleNotificationNavigation(type, id);
+  const kind = parseKind(Notification.Type)(type);
+  if (kind) router.handleNotificationNavigation(kind, id);
   expect(opened).toEqual(screens);
 });

@@ -1,6 +1,7 @@
 import { isDocumentId } from '@/core/helpers/textChecks';
 import { Feed } from '@/data/models/Feed';
-import { Notification } from '@/data/models/Notification';
+import type { Notification } from '@/data/models/Notification';
+import { notificationWays } from '@/navigation/notificationWays';
 import { SceneRouter } from '@/navigation/SceneRouter';
 import { Share } from '@/navigation/Share';
 
@@ -25,35 +26,11 @@ export class MainRouter extends SceneRouter {
     }
   }
 
-  handleNotificationNavigation(type: string, id: string) {
-    const { Type } = Notification;
-    switch (type) {
-      case Type.userCatchAdd:
-      case Type.userRecordCatchAdd:
-      case Type.fishingWaterCatchAdd:
-      case Type.fishingWaterRecordCatchAdd:
-      case Type.userCatchLike:
-      case Type.catchOfTheWeek:
-      case Type.catchOfTheMonth:
-        return this.navigateToCatchDetails(id);
-      // The latter two also come about a water's own post, which the page finds.
-      case Type.userPostAdd:
-      case Type.fishingWaterPostAdd:
-      case Type.userPostLike:
-        return this.navigateToPostDetails({ postId: id, type: Feed.Type.userPost });
-      // Comments lie above their item, so that going back leads to it.
-      case Type.userCatchComment:
-        this.navigateToCatchDetails(id);
-        return this.navigateToComments({ id, type: Feed.Type.catch });
-      case Type.userPostComment:
-        this.navigateToPostDetails({ postId: id, type: Feed.Type.userPost });
-        return this.navigateToComments({ id, type: Feed.Type.userPost });
-      case Type.fishingWaterPostComment:
-        this.navigateToPostDetails({ postId: id, type: Feed.Type.fishingWaterPost });
-        return this.navigateToComments({ id, type: Feed.Type.fishingWaterPost });
-      case Type.userFollow:
-      case Type.referralUser:
-        return this.navigateToUserProfile(id);
-    }
+  handleNotificationNavigation(type: Notification.Type, id: string) {
+    const way = notificationWays[type];
+    if (way.leadsTo === 'source') return this.navigateToUserProfile(id);
+    const feed = { uuid: id, type: way.feedType };
+    if (way.leadsTo === 'discussion') this.navigateToDiscussion(feed);
+    else this.navigateToFeed(feed);
   }
 }

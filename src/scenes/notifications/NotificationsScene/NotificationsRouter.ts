@@ -1,5 +1,5 @@
-import type { Feed } from '@/data/models/Feed';
 import type { Notification } from '@/data/models/Notification';
+import { notificationWays } from '@/navigation/notificationWays';
 import { SceneRouter } from '@/navigation/SceneRouter';
 import { notificationKinds } from './notificationKinds';
 
@@ -7,13 +7,14 @@ import { notificationKinds } from './notificationKinds';
 export class NotificationsRouter extends SceneRouter {
   navigateToSubject(notification: Notification) {
     const { type, feed } = notification;
-    switch (type && notificationKinds[type].leadsTo) {
+    switch (type && notificationWays[type].leadsTo) {
       case 'source':
         return this.navigateToSource(notification);
       case 'feed':
         return this.navigateToFeed(feed);
       case 'discussion':
-        return this.navigateToDiscussion(feed);
+        // The second of two quick taps would open both once more.
+        if (!this.isCovered()) this.navigateToDiscussion(feed);
     }
   }
 
@@ -22,13 +23,5 @@ export class NotificationsRouter extends SceneRouter {
     const isAboutWater = type && notificationKinds[type].fishingWaterText !== undefined;
     if (isAboutWater && fishingWater?.uuid) this.navigateToFishingWaterDetails(fishingWater.uuid);
     if (!isAboutWater && sender?.uuid) this.navigateToUserProfile(sender.uuid);
-  }
-
-  /** Comments lie above their item, so that going back leads to it. */
-  private navigateToDiscussion(feed: Feed | undefined) {
-    // The second of two quick taps would open both once more.
-    if (!feed?.uuid || this.isCovered()) return;
-    this.navigateToFeed(feed);
-    this.navigateToComments({ id: feed.uuid, type: feed.type });
   }
 }

@@ -11,31 +11,23 @@ export interface NotificationKind {
   fishingWaterText?: string;
   /** What is said without a name. */
   text?: string;
-  /** Where the row leads: to whom it comes from, to the catch or post, or to its comments. */
-  leadsTo: 'source' | 'feed' | 'discussion';
 }
 
-/** What each kind says and where it leads. */
+/** What the row of each kind says. Where it leads stands in `notificationWays`. */
 export const notificationKinds: Record<Notification.Type, NotificationKind> = {
-  [Type.userFollow]: { userText: texts.userFollowText, leadsTo: 'source' },
-  [Type.userCatchLike]: { userText: texts.userCatchLikeText, leadsTo: 'feed' },
-  [Type.userPostLike]: { userText: texts.userPostLikeText, leadsTo: 'feed' },
-  [Type.userCatchComment]: { userText: texts.userCatchCommentText, leadsTo: 'discussion' },
-  [Type.userPostComment]: { userText: texts.userPostCommentText, leadsTo: 'discussion' },
-  [Type.userCatchAdd]: { userText: texts.userCatchAddText, leadsTo: 'feed' },
-  [Type.userRecordCatchAdd]: { userText: texts.userRecordCatchAddText, leadsTo: 'feed' },
-  [Type.userPostAdd]: { userText: texts.userPostAddText, leadsTo: 'feed' },
-  [Type.fishingWaterCatchAdd]: {
-    fishingWaterText: texts.fishingWaterCatchAddText,
-    leadsTo: 'feed',
-  },
-  [Type.fishingWaterRecordCatchAdd]: {
-    fishingWaterText: texts.fishingWaterRecordCatchAddText,
-    leadsTo: 'feed',
-  },
-  [Type.fishingWaterPostAdd]: { fishingWaterText: texts.fishingWaterPostAddText, leadsTo: 'feed' },
-  [Type.fishingWaterPostComment]: { userText: texts.userPostCommentText, leadsTo: 'discussion' },
-  [Type.referralUser]: { userText: texts.referralUserText, leadsTo: 'source' },
-  [Type.catchOfTheWeek]: { text: texts.catchOfTheWeekText, leadsTo: 'feed' },
-  [Type.catchOfTheMonth]: { text: texts.catchOfTheMonthText, leadsTo: 'feed' },
+  [Type.userFollow]: { userText: texts.userFollowText },
+  [Type.userCatchLike]: { userText: texts.userCatchLikeText },
+  [Type.userPostLike]: { userText: texts.userPostLikeText },
+  [Type.userCatchComment]: { userText: texts.userCatchCommentText },
+  [Type.userPostComment]: { userText: texts.userPostCommentText },
+  [Type.userCatchAdd]: { userText: texts.userCatchAddText },
+  [Type.userRecordCatchAdd]: { userText: texts.userRecordCatchAddText },
+  [Type.userPostAdd]: { userText: texts.userPostAddText },
+  [Type.fishingWaterCatchAdd]: { fishingWaterText: texts.fishingWaterCatchAddText },
+  [Type.fishingWaterRecordCatchAdd]: { fishingWaterText: texts.fishingWaterRecordCatchAddText },
+  [Type.fishingWaterPostAdd]: { fishingWaterText: texts.fishingWaterPostAddText },
+  [Type.fishingWaterPostComment]: { userText: texts.userPostCommentText },
+  [Type.referralUser]: { userText: texts.referralUserText },
+  [Type.catchOfTheWeek]: { text: texts.catchOfTheWeekText },
+  [Type.catchOfTheMonth]: { text: texts.catchOfTheMonthText },
 };
