@@ -10,15 +10,15 @@ export class PushNotificationSettingsInteractor extends SceneInteractor<PushNoti
   private readonly worker = new PushNotificationSettingsWorker();
   private readonly work = new Work(this.router);
 
-  shouldUpdate(type: PushNotificationSettingsModels.Type, value: boolean) {
+  shouldUpdate(row: PushNotificationSettingsModels.Row, value: boolean) {
     const userId = User.currentUser?.uuid;
     if (!userId) return;
     void this.work.do(
       async () => {
-        await this.worker.updateSettings(userId, type, value);
-        return () => this.presenter.presentEnabled(type, value);
+        await this.worker.updateSettings(userId, row.type, value);
+        return () => this.presenter.presentEnabled(row, value);
       },
-      (isLoading) => this.presenter.presentLoading(type, isLoading),
+      (isLoading) => this.presenter.presentLoading(row, isLoading),
     );
   }
 }

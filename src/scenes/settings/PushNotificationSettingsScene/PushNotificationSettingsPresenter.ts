@@ -1,22 +1,14 @@
 import { redraw } from '@/ui/kit/base/redraw';
 import type { PushNotificationSettingsModels } from './PushNotificationSettingsModels';
 
-type Type = PushNotificationSettingsModels.Type;
+type Row = PushNotificationSettingsModels.Row;
 
 export class PushNotificationSettingsPresenter {
-  constructor(private readonly model: PushNotificationSettingsModels.Model) {}
-
-  presentLoading(type: Type, isLoading: boolean) {
-    const row = this.row(type);
-    if (row) redraw(row, { isLoading });
+  presentLoading({ view }: Row, isLoading: boolean) {
+    redraw(view, { isLoading });
   }
 
-  presentEnabled(type: Type, isEnabled: boolean) {
-    const row = this.row(type);
-    if (row) redraw(row, { isEnabled });
-  }
-
-  private row(type: Type) {
-    return this.model.rows.find((one) => one.type === type)?.view;
+  presentEnabled({ view }: Row, isEnabled: boolean) {
+    redraw(view, { isEnabled });
   }
 }

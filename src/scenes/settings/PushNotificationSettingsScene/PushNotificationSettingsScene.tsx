@@ -19,7 +19,7 @@ export class PushNotificationSettingsScene extends PushedScene<
 
   protected readonly bar = newBar(PushNotificationSettingsLocalization.instance.title);
   protected readonly interactor = new PushNotificationSettingsInteractor(
-    new PushNotificationSettingsPresenter(this.props.model),
+    new PushNotificationSettingsPresenter(),
     this.router,
   );
 
@@ -27,11 +27,11 @@ export class PushNotificationSettingsScene extends PushedScene<
     return (
       <RowsPage>
         <RowGroup style={belowBar}>
-          {this.props.model.rows.map(({ type, view }) => (
+          {this.props.model.rows.map((row) => (
             <TitleSwitchView
-              key={type}
-              model={view}
-              onValueChange={(value) => this.interactor.shouldUpdate(type, value)}
+              key={row.type}
+              model={row.view}
+              onValueChange={(value) => this.interactor.shouldUpdate(row, value)}
             />
           ))}
         </RowGroup>

@@ -1,11 +1,10 @@
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import { User } from '@/data/models/User';
-import type { PushNotificationSettingsModels } from './PushNotificationSettingsModels';
 
 export class PushNotificationSettingsWorker {
   private readonly userTask = TaskConfigurator.instance.userTask();
 
-  async updateSettings(userId: string, type: PushNotificationSettingsModels.Type, value: boolean) {
+  async updateSettings(userId: string, type: User.PushNotificationSettings.Type, value: boolean) {
     await this.userTask.updatePushNotificationSettings({ userId, type, value });
     // Whoever opens the screen again at once finds what was saved.
     const user = User.currentUser;

@@ -1,37 +1,11 @@
-import { Configuration } from '@/core/Configuration';
 import { AnalyticsEvent } from '@/core/managers/AnalyticsEvent';
 import { AnalyticsManager } from '@/core/managers/AnalyticsManager';
 import { SessionManager } from '@/core/managers/SessionManager';
-import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { SceneInteractor } from '@/scenes/shared/SceneInteractor';
 import { Work } from '@/scenes/shared/Work';
 import { askToConfirm, type Question } from '@/ui/shared/alerts/askToConfirm';
-import { invitation } from '@/ui/shared/presenters/invitation';
-import { UserSettingsLocalization } from './UserSettingsLocalization';
-import { UserSettingsModels } from './UserSettingsModels';
+import type { UserSettingsRow } from './userSettingsGroups';
 import type { UserSettingsPresenter } from './UserSettingsPresenter';
-
-const { ButtonName, ScreenName } = AnalyticsEvent;
-const { EndingType } = SessionManager;
-const { ItemType } = UserSettingsModels;
-type ItemType = UserSettingsModels.ItemType;
-
-const BUTTONS = {
-  [ItemType.pushNotifications]: ButtonName.cellPushNotifications,
-  [ItemType.blockedUsers]: ButtonName.cellBlockedUsers,
-  [ItemType.termsAndConditions]: ButtonName.cellTermsAndConditions,
-  [ItemType.privacyPolicy]: ButtonName.cellPrivacyPolicy,
-  [ItemType.report]: ButtonName.cellReportProblem,
-  [ItemType.share]: ButtonName.cellShareApp,
-  [ItemType.logout]: ButtonName.cellLogout,
-  [ItemType.removeAccount]: ButtonName.cellRemoveAccount,
-};
-
-/** The row that shows how the sign-in is being ended. */
-const ENDING_ROWS = {
-  [EndingType.logout]: ItemType.logout,
-  [EndingType.removeAccount]: ItemType.removeAccount,
-};
 
 export class UserSettingsInteractor extends SceneInteractor<UserSettingsPresenter> {
   private readonly analyticsManager = new AnalyticsManager();
@@ -44,37 +18,10 @@ export class UserSettingsInteractor extends SceneInteractor<UserSettingsPresente
     if (ending) this.followEnding(ending);
   }
 
-  shouldHandleAction(type: ItemType) {
-    this.open(type);
-    this.analyticsManager.trackPress(ScreenName.userSettings, BUTTONS[type]);
-  }
-
-  private open(type: ItemType) {
-    const { presenter, router } = this;
-    const { logoutQuestion, removeAccountQuestion } = UserSettingsLocalization;
-    const { termsAndConditionsUrl, privacyPolicyUrl, contactEmail } = Configuration.instance;
-    switch (type) {
-      case ItemType.pushNotifications:
-        return router.navigateToPushNotificationSettings();
-      case ItemType.blockedUsers:
-        return router.navigateToBlockedUsers();
-      case ItemType.termsAndConditions:
-        return router.openUrl(termsAndConditionsUrl);
-      case ItemType.privacyPolicy:
-        return router.openUrl(privacyPolicyUrl);
-      case ItemType.share:
-        return router.share(invitation());
-      case ItemType.report: {
-        const { cancelTitle } = ApplicationLocalization.instance;
-        return router.email(presenter.reportProblemSubject(), cancelTitle, contactEmail);
-      }
-      case ItemType.logout:
-        return this.askToEnd(EndingType.logout, logoutQuestion);
-      case ItemType.removeAccount: {
-        const question = { ...removeAccountQuestion, isDestructive: true };
-        return this.askToEnd(EndingType.removeAccount, question);
-      }
-    }
+  shouldHandleAction(row: UserSettingsRow) {
+    if (row.ending === undefined) row.open(this.router);
+    else this.askToEnd(row.ending, row.question);
+    this.analyticsManager.trackPress(AnalyticsEvent.ScreenName.userSettings, row.button);
   }
 
   /** Who is being logged out isn't asked any more: a "yes" would change nothing. */
@@ -84,10 +31,9 @@ export class UserSettingsInteractor extends SceneInteractor<UserSettingsPresente
   }
 
   private followEnding({ type, result }: SessionManager.Ending) {
-    const row = ENDING_ROWS[type];
     void this.work.do(
       () => result,
-      (isLoading) => this.presenter.presentLoading(row, isLoading),
+      (isLoading) => this.presenter.presentEnding(type, isLoading),
     );
   }
 }

@@ -1,7 +1,5 @@
 import { localizedTexts, withValues } from '@/localization/localizedTexts';
-
-/** The system with its version, then the app's version and build. */
-type Versions = [system: string, systemVersion: string, appVersion: string, appBuild: string];
+import type { Versions } from './versions';
 
 export class UserSettingsLocalization {
   static readonly instance = localizedTexts({

@@ -1,31 +1,14 @@
-import { Configuration } from '@/core/Configuration';
-import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
-import { systemVersion } from '@/platform/device';
-import { operatingSystem } from '@/platform/operatingSystem';
+import type { SessionManager } from '@/core/managers/SessionManager';
 import { redraw } from '@/ui/kit/base/redraw';
-import { UserSettingsLocalization } from './UserSettingsLocalization';
 import type { UserSettingsModels } from './UserSettingsModels';
 
 export class UserSettingsPresenter {
   constructor(private readonly model: UserSettingsModels.Model) {}
 
-  presentLoading(type: UserSettingsModels.ItemType, isLoading: boolean) {
-    const row = this.model.groups.flatMap(({ rows }) => rows).find((one) => one.type === type);
+  /** On the row that ends the sign-in in this way. */
+  presentEnding(ending: SessionManager.EndingType, isLoading: boolean) {
+    const rows = this.model.groups.flatMap((group) => group.rows);
+    const row = rows.find(({ type }) => type.ending === ending);
     if (row) redraw(row, { isLoading });
   }
-
-  aboutText(): string {
-    return UserSettingsLocalization.instance.aboutVersion(...versions());
-  }
-
-  reportProblemSubject(): string {
-    return UserSettingsLocalization.instance.reportProblemSubject(...versions());
-  }
-}
-
-function versions() {
-  const { iOSTitle, androidTitle } = ApplicationLocalization.instance;
-  const { appVersionNumber, appBuildNumber } = Configuration.instance;
-  const system = operatingSystem === 'ios' ? iOSTitle : androidTitle;
-  return [system, systemVersion, appVersionNumber, appBuildNumber] as const;
 }

@@ -7,12 +7,14 @@ import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { TextView } from '@/ui/kit/text/TextView';
 import { RowGroup } from '@/ui/shared/rows/RowGroup';
 import { RowsPage } from '@/ui/shared/rows/RowsPage';
+import type { UserSettingsRow } from './userSettingsGroups';
 import { UserSettingsInteractor } from './UserSettingsInteractor';
 import { UserSettingsLocalization } from './UserSettingsLocalization';
 import { UserSettingsModels } from './UserSettingsModels';
 import { UserSettingsPresenter } from './UserSettingsPresenter';
+import { versions } from './versions';
 
-const { title, aboutSectionTitle } = UserSettingsLocalization.instance;
+const { title, aboutSectionTitle, aboutVersion } = UserSettingsLocalization.instance;
 
 /** Whatever concerns the app and the user's account as a whole. */
 export class UserSettingsScene extends PushedScene<
@@ -23,11 +25,12 @@ export class UserSettingsScene extends PushedScene<
   static readonly Model = UserSettingsModels.Model;
 
   protected readonly bar = newBar(title);
-  private readonly presenter = new UserSettingsPresenter(this.props.model);
-  protected readonly interactor = new UserSettingsInteractor(this.presenter, this.router);
+  protected readonly interactor = new UserSettingsInteractor(
+    new UserSettingsPresenter(this.props.model),
+    this.router,
+  );
 
-  private readonly open = (type: UserSettingsModels.ItemType) =>
-    this.interactor.shouldHandleAction(type);
+  private readonly open = (row: UserSettingsRow) => this.interactor.shouldHandleAction(row);
 
   override renderContent() {
     return (
@@ -35,14 +38,14 @@ export class UserSettingsScene extends PushedScene<
         {this.props.model.groups.map((group) => (
           <RowGroup key={group.title} title={group.title}>
             {group.rows.map((row) => (
-              <TextDisclosureCell key={row.type} model={row} onPress={this.open} />
+              <TextDisclosureCell key={row.text} model={row} onPress={this.open} />
             ))}
           </RowGroup>
         ))}
         <RowGroup title={aboutSectionTitle}>
           <View style={styles.about}>
             <TextView style={ComponentsStyle.instance.textDisclosureCell().textStyle}>
-              {this.presenter.aboutText()}
+              {aboutVersion(...versions())}
             </TextView>
           </View>
         </RowGroup>
