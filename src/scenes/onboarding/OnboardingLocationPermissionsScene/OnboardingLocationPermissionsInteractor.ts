@@ -1,23 +1,19 @@
-import type { PermissionsScene } from '../shared/PermissionsScene';
-import type { OnboardingLocationPermissionsPresenter } from './OnboardingLocationPermissionsPresenter';
-import type { OnboardingLocationPermissionsRouter } from './OnboardingLocationPermissionsRouter';
-import { OnboardingLocationPermissionsWorker } from './OnboardingLocationPermissionsWorker';
+import { EventManager } from '@/core/EventManager';
+import { LocationManager } from '@/core/managers/LocationManager';
+import { UserDefaultsManager } from '@/core/managers/UserDefaultsManager';
+import { SceneInteractor } from '@/scenes/shared/SceneInteractor';
+import type { PermissionsPresenter } from '../shared/PermissionsPresenter';
+import { OnboardingLocationPermissionsLocalization } from './OnboardingLocationPermissionsLocalization';
 
-export class OnboardingLocationPermissionsInteractor implements PermissionsScene.Interactor {
-  private readonly worker = new OnboardingLocationPermissionsWorker();
-
-  constructor(
-    private readonly presenter: OnboardingLocationPermissionsPresenter,
-    private readonly router: OnboardingLocationPermissionsRouter,
-  ) {}
-
-  shouldFetchPermissions() {
-    this.presenter.presentContinueButton();
-    this.worker.requestPermission();
+export class OnboardingLocationPermissionsInteractor extends SceneInteractor<PermissionsPresenter> {
+  /** Whoever asks for the position asks for the permission, too. Neither answer matters here. */
+  override shouldSetupScene() {
+    this.presenter.presentButton(OnboardingLocationPermissionsLocalization.instance.continueTitle);
+    new LocationManager().fetchUserLocation().catch(() => {});
   }
 
   shouldContinue() {
-    void this.worker.saveOnboardingPermissionsCompletion(true);
-    this.router.navigateToMain();
+    void new UserDefaultsManager().saveOnboardingPermissionsCompletion(true);
+    EventManager.instance.sendOnboardingPermissionsCompleteEvent();
   }
 }

@@ -1,18 +1,21 @@
 import { SceneTag } from '@/core/SceneTag';
+import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { PermissionsScene } from '../shared/PermissionsScene';
 import { OnboardingLocationPermissionsInteractor } from './OnboardingLocationPermissionsInteractor';
 import { OnboardingLocationPermissionsLocalization } from './OnboardingLocationPermissionsLocalization';
-import { OnboardingLocationPermissionsPresenter } from './OnboardingLocationPermissionsPresenter';
-import { OnboardingLocationPermissionsRouter } from './OnboardingLocationPermissionsRouter';
-import { OnboardingLocationPermissionsStyle } from './OnboardingLocationPermissionsStyle';
+
+const { title, description } = OnboardingLocationPermissionsLocalization.instance;
 
 export class OnboardingLocationPermissionsScene extends PermissionsScene<SceneTag.OnboardingLocationPermissionsScene> {
   static readonly TAG = SceneTag.OnboardingLocationPermissionsScene;
 
-  protected readonly texts = OnboardingLocationPermissionsLocalization.instance;
-  protected readonly style = OnboardingLocationPermissionsStyle.instance;
+  protected readonly page = {
+    image: ApplicationStyle.images.onboardingLocationPermissionsImage,
+    title,
+    description,
+  };
   protected readonly interactor = new OnboardingLocationPermissionsInteractor(
-    new OnboardingLocationPermissionsPresenter(this.props.model),
-    new OnboardingLocationPermissionsRouter(this),
+    this.presenter,
+    this.router,
   );
 }

@@ -1,8 +1,7 @@
 import { SceneRouter } from '@/navigation/SceneRouter';
 import { permissionStatus, requestPermission } from '@/platform/pushMessages';
-import { PermissionsModel } from '../shared/PermissionsModel';
+import { PermissionsPresenter } from '../shared/PermissionsPresenter';
 import { OnboardingNotificationPermissionsInteractor } from './OnboardingNotificationPermissionsInteractor';
-import { OnboardingNotificationPermissionsPresenter } from './OnboardingNotificationPermissionsPresenter';
 
 jest.mock('@/platform/pushMessages');
 
@@ -12,10 +11,11 @@ test('two taps ask once, and lead on once', async () => {
   const push = jest.fn();
   const navigation = { push, navigate() {}, goBack() {}, popToTop() {}, isCovered: () => false };
   const page = new OnboardingNotificationPermissionsInteractor(
-    new OnboardingNotificationPermissionsPresenter(new PermissionsModel()),
+    new PermissionsPresenter(new PermissionsPresenter.Model()),
     new SceneRouter({ props: { navigation } }),
   );
-  await page.shouldFetchPermissions();
+  page.shouldSetupScene();
+  await new Promise(setImmediate);
   page.shouldContinue();
   page.shouldContinue();
   await new Promise(setImmediate);

@@ -1,24 +1,25 @@
 import { RemoteNotificationsManager } from '@/core/managers/RemoteNotificationsManager';
-import type { SceneRouter } from '@/navigation/SceneRouter';
-import type { PermissionsScene } from '../shared/PermissionsScene';
-import type { OnboardingNotificationPermissionsPresenter } from './OnboardingNotificationPermissionsPresenter';
+import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
+import { SceneInteractor } from '@/scenes/shared/SceneInteractor';
+import type { PermissionsPresenter } from '../shared/PermissionsPresenter';
+import { OnboardingNotificationPermissionsLocalization } from './OnboardingNotificationPermissionsLocalization';
 
 /** Asks for the permission where it isn't given, and goes on whatever the answer is. */
-export class OnboardingNotificationPermissionsInteractor implements PermissionsScene.Interactor {
+export class OnboardingNotificationPermissionsInteractor extends SceneInteractor<PermissionsPresenter> {
   private readonly remoteNotificationsManager = new RemoteNotificationsManager();
   private shouldRequestPermissions = false;
   private isRequesting = false;
 
-  constructor(
-    private readonly presenter: OnboardingNotificationPermissionsPresenter,
-    private readonly router: SceneRouter,
-  ) {}
+  override shouldSetupScene() {
+    void this.fetchPermissions();
+  }
 
-  async shouldFetchPermissions() {
+  private async fetchPermissions() {
     const settings = await this.remoteNotificationsManager.getNotificationSettings();
     this.shouldRequestPermissions = settings !== 'authorized';
-    if (settings === 'notDetermined') this.presenter.presentRequestButton();
-    else this.presenter.presentContinueButton();
+    const { requestTitle } = ApplicationLocalization.instance;
+    const { continueTitle } = OnboardingNotificationPermissionsLocalization.instance;
+    this.presenter.presentButton(settings === 'notDetermined' ? requestTitle : continueTitle);
   }
 
   shouldContinue() {

@@ -1,15 +1,13 @@
 import { UserDefaultsManager } from '@/core/managers/UserDefaultsManager';
 import type { OnboardingModels } from './OnboardingModels';
 import type { OnboardingPresenter } from './OnboardingPresenter';
-import type { OnboardingRouter } from './OnboardingRouter';
 
 export class OnboardingInteractor {
-  private readonly userDefaultsManager = new UserDefaultsManager();
-
   constructor(
     private readonly model: OnboardingModels.Model,
     private readonly presenter: OnboardingPresenter,
-    private readonly router: OnboardingRouter,
+    /** The introduction is in no stack: whoever shows it knows what comes after. */
+    private readonly onFinish: () => void,
   ) {}
 
   shouldSelectStep(step: number) {
@@ -22,7 +20,7 @@ export class OnboardingInteractor {
   }
 
   private shouldFinishOnboarding() {
-    void this.userDefaultsManager.saveOnboardingCompletion(true);
-    this.router.dismissScene();
+    void new UserDefaultsManager().saveOnboardingCompletion(true);
+    this.onFinish();
   }
 }

@@ -1,26 +1,26 @@
 import { fill } from '@/ui/kit/base/fill';
 import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
+import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { OnboardingLocalization } from './OnboardingLocalization';
-import { OnboardingStyle } from './OnboardingStyle';
 
-const style = OnboardingStyle.instance;
+const { images } = ApplicationStyle;
 const texts = OnboardingLocalization.instance;
 
 export namespace OnboardingModels {
   export class Model {
     readonly steps = [
       {
-        image: style.firstStepImage,
+        image: images.onboardingFirstImage,
         title: texts.firstStepTitle,
         description: texts.firstStepDescription,
       },
       {
-        image: style.secondStepImage,
+        image: images.onboardingSecondImage,
         title: texts.secondStepTitle,
         description: texts.secondStepDescription,
       },
       {
-        image: style.thirdStepImage,
+        image: images.onboardingThirdImage,
         title: texts.thirdStepTitle,
         description: texts.thirdStepDescription,
       },

@@ -1,12 +1,11 @@
 import { Component } from 'react';
+import { StyleSheet } from 'react-native';
 import { Pager } from '@/platform/views/Pager';
 import { OnboardingFrame } from '../shared/OnboardingFrame';
 import { OnboardingPageView } from '../shared/OnboardingPageView';
 import { OnboardingInteractor } from './OnboardingInteractor';
 import { OnboardingModels } from './OnboardingModels';
 import { OnboardingPresenter } from './OnboardingPresenter';
-import { OnboardingRouter } from './OnboardingRouter';
-import { OnboardingStyle } from './OnboardingStyle';
 
 /** What the app is for, told once on each device. */
 export class OnboardingScene extends Component<OnboardingScene.Props> {
@@ -15,7 +14,7 @@ export class OnboardingScene extends Component<OnboardingScene.Props> {
   private readonly interactor = new OnboardingInteractor(
     this.props.model,
     new OnboardingPresenter(this.props.model, this),
-    new OnboardingRouter(this),
+    () => this.props.delegate.onboardingSceneDidFinishOnboarding(this),
   );
 
   reload() {
@@ -33,7 +32,7 @@ export class OnboardingScene extends Component<OnboardingScene.Props> {
           page={currentStep}
           slides
           onSettle={(step) => this.interactor.shouldSelectStep(step)}
-          style={OnboardingStyle.instance.layout.pager}
+          style={styles.pager}
         >
           {steps.map((step) => (
             <OnboardingPageView key={step.title} {...step} />
@@ -43,6 +42,10 @@ export class OnboardingScene extends Component<OnboardingScene.Props> {
     );
   }
 }
+
+const styles = StyleSheet.create({
+  pager: { flex: 1 },
+});
 
 export namespace OnboardingScene {
   export interface Props {

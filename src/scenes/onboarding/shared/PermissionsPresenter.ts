@@ -1,16 +1,17 @@
 import { redraw } from '@/ui/kit/base/redraw';
-import type { PermissionsModel } from './PermissionsModel';
+import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
 
-export abstract class PermissionsPresenter {
-  protected abstract readonly continueTitle: string;
+export class PermissionsPresenter {
+  constructor(private readonly model: PermissionsPresenter.Model) {}
 
-  constructor(private readonly model: PermissionsModel) {}
-
-  presentContinueButton() {
-    this.presentButton(this.continueTitle);
+  presentButton(title: string) {
+    redraw(this.model.button, { title });
   }
+}
 
-  protected presentButton(title: string) {
-    redraw(this.model.continueButton, { title });
+export namespace PermissionsPresenter {
+  export class Model {
+    /** Without a title until it is known what it will do. */
+    readonly button = new PrimaryLargeButton.Model();
   }
 }

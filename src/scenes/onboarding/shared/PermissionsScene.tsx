@@ -1,41 +1,36 @@
-import { Component } from 'react';
-import type { ImageRequireSource } from 'react-native';
+import type { ComponentProps } from 'react';
 import type { SceneTag } from '@/core/SceneTag';
 import type { SceneProps } from '@/navigation/SceneProps';
+import { RoutedScene } from '@/scenes/shared/RoutedScene';
 import { OnboardingFrame } from './OnboardingFrame';
 import { OnboardingPageView } from './OnboardingPageView';
-import { PermissionsModel } from './PermissionsModel';
+import { PermissionsPresenter } from './PermissionsPresenter';
 
 /** Says what a permission is good for, and leads on whatever the user decides. */
-export abstract class PermissionsScene<Tag extends SceneTag> extends Component<
-  SceneProps<Tag, PermissionsModel>
+export abstract class PermissionsScene<Tag extends SceneTag> extends RoutedScene<
+  SceneProps<Tag, PermissionsPresenter.Model>
 > {
-  static readonly Model = PermissionsModel;
+  static readonly Model = PermissionsPresenter.Model;
 
-  protected abstract readonly texts: { title: string; description: string };
-  protected abstract readonly style: { image: ImageRequireSource };
-  protected abstract readonly interactor: PermissionsScene.Interactor;
-
-  override componentDidMount() {
-    void this.interactor.shouldFetchPermissions();
-  }
+  readonly modals = undefined;
+  protected readonly presenter = new PermissionsPresenter(this.props.model);
+  protected abstract readonly page: ComponentProps<typeof OnboardingPageView>;
+  protected abstract override readonly interactor: PermissionsScene.Interactor;
 
   override render() {
-    const { title, description } = this.texts;
     return (
       <OnboardingFrame
-        button={this.props.model.continueButton}
+        button={this.props.model.button}
         onPressButton={() => this.interactor.shouldContinue()}
       >
-        <OnboardingPageView image={this.style.image} title={title} description={description} />
+        <OnboardingPageView {...this.page} />
       </OnboardingFrame>
     );
   }
 }
 
 export namespace PermissionsScene {
-  export interface Interactor {
-    shouldFetchPermissions(): void | Promise<void>;
+  export interface Interactor extends RoutedScene.Interactor {
     shouldContinue(): void;
   }
 }
