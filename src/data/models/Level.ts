@@ -51,8 +51,6 @@ export class Level {
     return next ? points / next.minimumPoints : 1;
   }
 
-  // Pictures and texts are looked up when asked for: their modules may still be loading now.
-
   get title(): string {
     return ApplicationLocalization.instance[`${this.metal}${this.figure}Title`];
   }

@@ -14,8 +14,12 @@ export class AddCatchInteractor extends CatchFormInteractor<AddCatchModels.Detai
   readonly slots = new PhotoSlots(this, this.router, this.place);
   private readonly worker = new AddCatchWorker(this.itemId);
 
-  protected override missingPlaceText({ location }: AddCatchModels.Details) {
-    return location ? undefined : AddCatchLocalization.instance.noLocationError;
+  /** The place comes before the measures. */
+  protected override missingText(details: AddCatchModels.Details) {
+    if (details.location) return super.missingText(details);
+    const { noLocationError } = AddCatchLocalization.instance;
+    const unmeasured = { ...details, weight: undefined, length: undefined };
+    return super.missingText(unmeasured) ?? noLocationError;
   }
 
   protected override async save(entered: AddCatchModels.Details) {

@@ -2,6 +2,7 @@ import type { FeatureCollection } from 'geojson';
 import type { County } from '@/data/models/County';
 import type { FishingWater } from '@/data/models/FishingWater';
 import type { Location } from '@/data/models/Location';
+import { fill } from '@/ui/kit/base/fill';
 import { WaterMapModels } from '../shared/WaterMapModels';
 
 export namespace FishingWatersMapModels {
@@ -31,6 +32,7 @@ export namespace FishingWatersMapModels {
   export class Model extends WaterMapModels.Model<Chip, Layers> {
     constructor() {
       super({ outlines: [], names: [], pins: [] });
+      fill(this.chips, { selectedFontSize: 15 });
     }
   }
 }

@@ -24,7 +24,6 @@ export class FishingWatersMapScene extends WaterMapScene<
     new FishingWatersMapPresenter(this.props.model, this.props.route.params),
     this.router,
   );
-  protected override readonly selectedChipFontSize = 15;
 
   protected override shouldPressChip(type: FishingWatersMapModels.Chip) {
     this.interactor.shouldPressChip(type);

@@ -21,7 +21,7 @@ export class MapChipsView<Type extends string> extends ModelView<
 > {
   private renderChip({ type, title, image, isSelected, isDisabled }: MapChipsView.Chip<Type>) {
     const color = isSelected ? colors.primaryDarker : colors.grayDarker;
-    const fontSize = isSelected ? this.props.selectedFontSize : 13;
+    const fontSize = isSelected ? this.props.model.selectedFontSize : 13;
     const model = fill(new ImageTitleButton.Model(), {
       ...narrowOutlinedButton,
       title: new AttributedText(title, textStyle(color, fonts.bold, fontSize)),
@@ -83,7 +83,6 @@ const styles = StyleSheet.create({
 export namespace MapChipsView {
   export interface Props<Type extends string> {
     model: Model<Type>;
-    selectedFontSize: number;
     onPress(type: Type): void;
   }
 
@@ -99,6 +98,7 @@ export namespace MapChipsView {
     /** Stands in place of the chips. */
     readonly prompt?: string;
     readonly chips: Chip<Type>[] = [];
+    readonly selectedFontSize: number = 13;
     viewInterface?: MapChipsView<Type>;
   }
 }

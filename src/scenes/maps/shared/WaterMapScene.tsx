@@ -17,7 +17,6 @@ export abstract class WaterMapScene<
   Layers extends WaterMapModels.Layers = WaterMapModels.Layers,
 > extends PushedScene<Tag, Model> {
   protected abstract override readonly interactor: WaterMapInteractor;
-  protected readonly selectedChipFontSize: number = 13;
 
   protected abstract shouldPressChip(type: Chip): void;
 
@@ -48,11 +47,7 @@ export abstract class WaterMapScene<
     const { chips, map, card } = this.props.model;
     return (
       <>
-        <MapChipsView
-          model={chips}
-          selectedFontSize={this.selectedChipFontSize}
-          onPress={(type) => this.shouldPressChip(type)}
-        />
+        <MapChipsView model={chips} onPress={(type) => this.shouldPressChip(type)} />
         <MapCanvas
           model={map}
           renderLayers={this.renderLayers}

@@ -24,13 +24,7 @@ export abstract class CatchFormInteractor<
     const { images, species, weight, length } = details;
     if (images.length === 0) return this.texts.noImagesError;
     if (!species) return this.texts.noSpeciesError;
-    return (
-      this.missingPlaceText?.(details) ??
-      (isMeasure(weight) ? undefined : this.texts.invalidWeightError) ??
-      (isMeasure(length) ? undefined : this.texts.invalidLengthError)
-    );
+    if (!isMeasure(weight)) return this.texts.invalidWeightError;
+    return isMeasure(length) ? undefined : this.texts.invalidLengthError;
   }
-
-  /** Where the form asks for a place. */
-  protected missingPlaceText?(details: Details): string | undefined;
 }
