@@ -168,6 +168,8 @@ test('names, pictures and words change for everybody, also when their form is le
   await save.waitFor({ state: 'detached' });
   await press(ana, texts['Edit.title']);
   const description = ana.getByLabel(texts['Edit.profile.scene.description.title']);
+  await description.waitFor();
+  expect(await firstName.inputValue()).toBe('Ana-Maria');
   await description.fill('Acum la știucă.');
   await save.click();
   await ion.getByText('Ana-Maria Pop').first().waitFor();

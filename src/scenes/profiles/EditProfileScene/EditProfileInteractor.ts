@@ -1,6 +1,6 @@
 import { Keyboard } from 'react-native';
 import { Image } from '@/data/models/Image';
-import type { User } from '@/data/models/User';
+import { User } from '@/data/models/User';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import { checkPhoto } from '@/scenes/shared/form/checkPhoto';
@@ -15,17 +15,11 @@ import { EditProfileWorker } from './EditProfileWorker';
 const { fields } = EditProfileModels;
 
 export class EditProfileInteractor extends FormInteractor<EditProfileModels.Details> {
-  readonly itemId: string;
-  private readonly worker: EditProfileWorker;
+  readonly itemId = User.currentUser?.uuid ?? '';
+  private readonly worker = new EditProfileWorker(this.itemId);
 
-  constructor(
-    presenter: FormPresenter<EditProfileModels.Details>,
-    router: SceneRouter,
-    user: User,
-  ) {
+  constructor(presenter: FormPresenter<EditProfileModels.Details>, router: SceneRouter) {
     super(presenter, router, {});
-    this.itemId = user.uuid ?? '';
-    this.worker = new EditProfileWorker(user);
   }
 
   protected override fetchDetails() {

@@ -33,7 +33,6 @@ export class EditProfileScene extends FormScene<
   protected override readonly interactor = new EditProfileInteractor(
     new FormPresenter(this.props.model),
     this.router,
-    this.user,
   );
   private readonly lastNameRow = createRef<Row>();
   private readonly usernameRow = createRef<Row>();

@@ -1,6 +1,8 @@
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
-import type { User } from '@/data/models/User';
+import { Image } from '@/data/models/Image';
+import { User } from '@/data/models/User';
 import { ImageService } from '@/data/services/images/ImageService';
+import type { Changes } from '@/data/services/shared/entries';
 import { FormEdit } from '@/scenes/shared/form/FormEdit';
 import { PhotoUpload } from '@/scenes/shared/form/PhotoUpload';
 import type { EditProfileModels } from './EditProfileModels';
@@ -8,18 +10,16 @@ import type { EditProfileModels } from './EditProfileModels';
 export class EditProfileWorker {
   private readonly userTask = TaskConfigurator.instance.userTask();
   private readonly edit = new FormEdit<EditProfileModels.Details>();
-  private readonly userId: string;
   private readonly photoUpload: PhotoUpload;
 
-  constructor(private readonly user: User) {
-    this.userId = user.uuid ?? '';
-    this.photoUpload = new PhotoUpload(ImageService.Folder.users, this.userId);
+  constructor(private readonly userId: string) {
+    this.photoUpload = new PhotoUpload(ImageService.Folder.users, userId);
   }
 
   /** The app knows its user: nothing has to be loaded. */
   fetchDetails(): Promise<EditProfileModels.Details> {
     const { firstName, lastName, username, email, description, avatarImage, coverImage } =
-      this.user;
+      User.currentUser ?? new User();
     const details = {
       firstName,
       lastName,
@@ -37,6 +37,17 @@ export class EditProfileWorker {
     const activeAt = new Date();
     for (const image of [details.avatarImage, details.coverImage])
       if (image) await this.photoUpload.upload([image]);
-    await this.userTask.updateUser({ id: this.userId, ...this.edit.send(details), activeAt });
+    const changes = this.edit.send(details);
+    await this.userTask.updateUser({ id: this.userId, ...changes, activeAt });
+    this.showInApp(changes);
+  }
+
+  /** Whoever opens the form again at once finds what was saved. */
+  private showInApp(changes: Changes<EditProfileModels.Details>) {
+    if (User.currentUser?.uuid !== this.userId) return;
+    for (const [name, value] of Object.entries(changes)) {
+      const stored = value instanceof Image ? new Image(value.uuid) : (value ?? undefined);
+      Object.assign(User.currentUser, { [name]: stored });
+    }
   }
 }
