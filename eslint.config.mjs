@@ -85,6 +85,11 @@ export default tseslint.config(
             ':matches(ClassDeclaration, TSInterfaceDeclaration)[id.name=/Model$/] :matches(PropertyDefinition, TSPropertySignature, TSParameterProperty):not([readonly=true], [key.name=/^(view|cell)Interface$/])',
           message: 'A model is changed by `redraw`, or its view would stay as it was: readonly.',
         },
+        {
+          selector:
+            'CallExpression[callee.property.name="assign"] > NewExpression[callee.property.name="Model"]',
+          message: 'Use `fill`: it checks names and types, and the fields stay readonly.',
+        },
       ],
     },
   },
