@@ -29,7 +29,8 @@ export class OwnItems<Item extends { uuid?: string }> {
     this.deletions.set(item.uuid, deletion);
     return deletion.do(
       async () => {
-        await this.kind.delete(item);
+        // After an edit that is still being saved, and also when the page is left.
+        await deletion.save(item.uuid ?? '', () => this.kind.delete(item));
         return () => this.owner.ownItemWasDeleted(item);
       },
       (isDeleting) => this.owner.ownItemIsBeingDeleted?.(item, isDeleting),
