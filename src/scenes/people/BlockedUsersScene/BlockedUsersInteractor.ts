@@ -29,7 +29,7 @@ export class BlockedUsersInteractor extends ListInteractor<User, BlockedUsersPre
     this.unblockings.set(user, unblocking);
     return unblocking.do(
       async () => {
-        await this.worker.unblockUser(user);
+        await unblocking.save(user.uuid ?? '', () => this.worker.unblockUser(user));
         return () => this.shownList.remove(user);
       },
       (isUnblocking) => this.presenter.presentBusy(user, isUnblocking),

@@ -11,11 +11,12 @@ export class PushNotificationSettingsInteractor extends SceneInteractor<PushNoti
   private readonly work = new Work(this.router);
 
   shouldUpdate(row: PushNotificationSettingsModels.Row, value: boolean) {
+    const { type } = row;
     const userId = User.currentUser?.uuid;
     if (!userId) return;
     void this.work.do(
       async () => {
-        await this.worker.updateSettings(userId, row.type, value);
+        await this.work.save(type, () => this.worker.updateSettings(userId, type, value));
         return () => this.presenter.presentEnabled(row, value);
       },
       (isLoading) => this.presenter.presentLoading(row, isLoading),

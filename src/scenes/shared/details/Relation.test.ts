@@ -36,6 +36,21 @@ test('who is followed is followed on every page that tells of them', async () =>
   for (const { close } of [below, other]) close();
 });
 
+test('a change that a page was left with arrives with the next signal, and shows on the others', async () => {
+  const begin = jest.fn().mockRejectedValueOnce(OperationError.noInternetConnection);
+  const below = await openPage('follow ion');
+  const above = await openPage('follow ion', { begin });
+  above.relation.shouldChange();
+  above.close();
+  await settle();
+  expect(below.relation.exists).toBe(false);
+  announceInternetReturn();
+  await settle();
+  expect(begin).toHaveBeenCalledTimes(2);
+  expect(below.relation.exists).toBe(true);
+  below.close();
+});
+
 test('a change whose answer is lost shows once the line is back, and is not undone by a second one', async () => {
   let [isBlocked, isOnline] = [false, true];
   const ask = <Answer>(answer: Answer) =>

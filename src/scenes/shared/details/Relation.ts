@@ -44,25 +44,28 @@ export class Relation {
   private async change(isWanted: boolean): Promise<void> {
     // Found out while the user was asked.
     if (this.exists === isWanted) return;
-    const { kind } = this;
     await this.work.do(
       async () => {
         try {
-          await (isWanted ? kind.begin() : kind.end());
+          await this.work.save(this.kind.name, () => this.write(isWanted));
         } catch (error) {
           // It may have arrived all the same.
           if (error === OperationError.noInternetConnection)
             this.tellPages((page) => page.findLater());
           throw error;
         }
-        this.exists = isWanted;
-        this.tellPages((page) => page.learn(isWanted));
       },
       (isChanging) => {
         this.isChanging = isChanging;
         this.onChange();
       },
     );
+  }
+
+  private async write(isWanted: boolean): Promise<void> {
+    await (isWanted ? this.kind.begin() : this.kind.end());
+    this.exists = isWanted;
+    this.tellPages((page) => page.learn(isWanted));
   }
 
   private tellPages(tell: (page: Relation) => void) {
