@@ -1,8 +1,10 @@
 import type { Page } from 'playwright-core';
 import { SceneTag } from '@/core/SceneTag';
+import { SelectionType } from '@/core/SelectionType';
 import texts from '@/localization/ro.json';
 import { ReadMeter } from './support/ReadMeter';
 import { lengthenFeed } from './support/lengthenFeed';
+import { sceneAddress } from './support/sceneAddress';
 import { scrollFrames } from './support/scrollFrames';
 import { signedIn } from './support/signedIn';
 import { stackOf } from './support/stackOf';
@@ -36,7 +38,10 @@ async function main() {
   lengthenFeed(services, 300);
   await app.server.settle();
   // The phone keeps the species that it read at an earlier visit.
-  const earlier = `/?scene=${SceneTag.ChooseSpeciesScene}`;
+  const earlier = sceneAddress(SceneTag.ChooseSpeciesScene, {
+    selectionType: SelectionType.single,
+    selectedIds: [],
+  });
   const page = await app.openPage(earlier, await signedIn(app.server));
   await page.getByRole('radio').first().waitFor();
   const meter = new ReadMeter(page);
