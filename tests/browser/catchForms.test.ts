@@ -75,6 +75,16 @@ test('a fish is added with its photos, its water and a secret place, and others 
   await ion.getByText('Șalău la prima oră.').waitFor();
 });
 
+test('a double tap removes one photo, and not the next one as well', async () => {
+  const page = await openForm();
+  await pickPhotos(page, [await takenPhoto(), await takenPhoto(), await takenPhoto()]);
+  const removePhoto = button(page, texts['Delete.title']);
+  await removePhoto.nth(2).waitFor();
+  await removePhoto.first().dblclick();
+  await removePhoto.nth(2).waitFor({ state: 'detached' });
+  expect(await removePhoto.count()).toBe(2);
+});
+
 test('on a slow line the last photo still brings its water, and who leaves still wins', async () => {
   const page = await openForm();
   await writeDescription(page, 'Poza la urmă.');

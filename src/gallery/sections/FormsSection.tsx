@@ -14,10 +14,12 @@ function switchRecord(isEnabled: boolean) {
   redraw(record, { isEnabled });
 }
 
+const newPhoto = (number: number) => ({ id: String(number), image: sampleImage(number) });
+
 export function FormsSection() {
   const [weight, setWeight] = useState('');
   const [isLocationVisible, setLocationVisible] = useState(true);
-  const [photos, setPhotos] = useState([sampleImage(1), sampleImage(2)]);
+  const [photos, setPhotos] = useState([newPhoto(1), newPhoto(2)]);
   const withoutPhoto = (index: number) => photos.filter((_, place) => place !== index);
   return (
     <Samples>
@@ -49,10 +51,10 @@ export function FormsSection() {
       </Sample>
       <Sample title="Photos">
         <AddImagesView
-          images={photos}
+          photos={photos}
           count={3}
           onPressSlot={(index) =>
-            setPhotos(withoutPhoto(index).toSpliced(index, 0, sampleImage(index + 5)))
+            setPhotos(withoutPhoto(index).toSpliced(index, 0, newPhoto(index + 5)))
           }
           onPressDelete={(index) => setPhotos(withoutPhoto(index))}
         />

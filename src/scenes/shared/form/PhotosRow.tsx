@@ -12,12 +12,13 @@ export class PhotosRow extends PureComponent<PhotosRow.Props> {
 
   override render() {
     const { images, ownerId, slots } = this.props;
-    const photos = images.map((image) =>
-      this.stored.image({ uuid: ownerId }, image, StoredImages.small),
-    );
+    const photos = images.map((image) => ({
+      id: image.uuid,
+      image: this.stored.image({ uuid: ownerId }, image, StoredImages.small),
+    }));
     return (
       <AddImagesView
-        images={photos}
+        photos={photos}
         count={PhotoSlots.COUNT}
         onPressSlot={(index) => slots.shouldFill(index)}
         onPressDelete={(index) => slots.shouldEmpty(index)}

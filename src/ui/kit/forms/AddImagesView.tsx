@@ -9,8 +9,13 @@ import { AddImageView } from './AddImageView';
 const { constant } = ApplicationConstraints;
 const style = ComponentsStyle.instance.addImagesView();
 
+interface Photo {
+  id: string;
+  image: FallbackImage;
+}
+
 interface Props {
-  images: FallbackImage[];
+  photos: Photo[];
   /** How many there may be. */
   count: number;
   onPressSlot(index: number): void;
@@ -18,15 +23,16 @@ interface Props {
 }
 
 /** The photos of a form, side by side, and what kinds of photos there may be. */
-export function AddImagesView({ images, count, onPressSlot, onPressDelete }: Props) {
+export function AddImagesView({ photos, count, onPressSlot, onPressDelete }: Props) {
   return (
     <View style={[styles.content, { backgroundColor: style.backgroundColor }]}>
       <View style={styles.slots}>
         {Array.from({ length: count }, (_, index) => (
           <AddImageView
-            key={index}
+            // A photo that moves up takes its buttons along: a double tap removes only one.
+            key={photos[index]?.id ?? index}
             number={index + 1}
-            image={images[index]}
+            image={photos[index]?.image}
             onPress={() => onPressSlot(index)}
             onPressDelete={() => onPressDelete(index)}
           />
