@@ -108,6 +108,22 @@ test('while a post is being sent nothing in it can be changed', async () => {
   ]);
 });
 
+test('the points for a post wait until the next one is written', async () => {
+  const page = await app.openAs('ana', addPost);
+  await description(page).fill('Prima zi.');
+  app.server.flags.delay = 700;
+  await save(page);
+  await button(page, texts['Back.accessibility.label']).click();
+  await button(page, texts['Main.scene.add.tab.title']).click();
+  await button(page, texts['Main.scene.add.post.action.title']).click();
+  await description(page).fill('A doua zi.');
+  await points(page).waitFor({ state: 'attached' });
+  expect(await description(page).evaluate((field) => field.matches(':focus'))).toBe(true);
+  await page.goBack();
+  await saveButton(page).waitFor({ state: 'detached' });
+  await button(page, texts['Cancel.title']).click();
+});
+
 test('a post saved again after a lost answer is one post, and stays liked', async () => {
   const ana = await app.openAs('ana', addPost);
   await description(ana).fill('Se aude?');

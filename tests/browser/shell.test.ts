@@ -79,6 +79,7 @@ test('an address can name the screen to start with, above the tabs', async () =>
 test("the browser's back button closes a sheet, then its screen, and then leaves the app", async () => {
   const page = await app.openAs('ana');
   await page.getByRole('button', { name: texts['See.catch.accessibility.label'] }).first().click();
+  await heading(page, texts['Catch.details.scene.title']).waitFor();
   await page.getByRole('button', { name: texts['More.accessibility.label'] }).last().click();
   const cancel = page.getByText(texts['Cancel.title'], { exact: true });
   await cancel.waitFor();

@@ -26,20 +26,26 @@ export abstract class ModalContainerView<Model> extends Component<ModalContainer
     this.stopBackKey?.();
   }
 
+  /** What is shown below another screen waits there, and leaves it its keyboard and back key. */
+  private isInFront(): boolean {
+    return this.props.isInFront?.() ?? true;
+  }
+
   /** Shows this content, in place of what may be there. The keyboard would cover it. */
   protected show(model: Model): void {
-    Keyboard.dismiss();
+    if (this.isInFront()) Keyboard.dismiss();
     this.shown = model;
     this.isShown = true;
     this.forceUpdate();
     this.props.onChange?.();
     // What can't be seen yet can't be read either.
     fade(this.opacity, 1, () => {
-      if (this.isShown && this.view.current) readFrom(this.view.current);
+      if (this.isShown && this.view.current && this.isInFront()) readFrom(this.view.current);
     });
     // What was shown last is asked first.
     this.stopBackKey?.();
     this.stopBackKey = observeBackKey(() => {
+      if (!this.isInFront()) return false;
       this.cancel(model);
       return true;
     });
@@ -83,5 +89,6 @@ export namespace ModalContainerView {
   export interface Props {
     /** It was shown or dismissed. */
     onChange?(): void;
+    isInFront?(): boolean;
   }
 }

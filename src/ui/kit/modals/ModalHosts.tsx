@@ -29,10 +29,11 @@ export class ModalHosts extends Component<ModalHosts.Props> {
   };
 
   override render() {
+    const props = { onChange: this.onChange, isInFront: this.props.isInFront };
     return (
       <>
-        <ActionAlertModalContainerView ref={this.alert} onChange={this.onChange} />
-        <ActionSheetModalContainerView ref={this.sheet} onChange={this.onChange} />
+        <ActionAlertModalContainerView ref={this.alert} {...props} />
+        <ActionSheetModalContainerView ref={this.sheet} {...props} />
       </>
     );
   }
@@ -42,5 +43,7 @@ export namespace ModalHosts {
   export interface Props {
     /** Whether an alert or a sheet lies over the screen. */
     onCover(isCovered: boolean): void;
+    /** Whether no other screen lies above. */
+    isInFront?(): boolean;
   }
 }

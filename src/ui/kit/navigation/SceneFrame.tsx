@@ -1,4 +1,5 @@
-import { type ReactNode, type Ref, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, type Ref, useContext, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { covered } from '@/platform/views/covered';
@@ -13,6 +14,7 @@ interface Props {
 /** A screen between the system's bars, with its alerts and sheets above all of it. */
 export function SceneFrame({ modals, children }: Props) {
   const [isCovered, setCovered] = useState(false);
+  const navigation = useContext(NavigationContext);
   return (
     <View style={styles.screen}>
       <View {...covered(isCovered)} style={styles.screen}>
@@ -21,7 +23,11 @@ export function SceneFrame({ modals, children }: Props) {
           {children}
         </SafeAreaView>
       </View>
-      <ModalHosts ref={modals} onCover={setCovered} />
+      <ModalHosts
+        ref={modals}
+        onCover={setCovered}
+        isInFront={() => navigation?.isFocused() ?? true}
+      />
     </View>
   );
 }
