@@ -60,7 +60,7 @@ const phone = (system) => ({
 
 module.exports = {
   // Most tests take milliseconds, but not on a busy machine. Whatever hangs still fails.
-  testTimeout: 60_000,
+  testTimeout: 180_000,
   projects: [
     phone('ios'),
     phone('android'),

@@ -4,6 +4,8 @@ import texts from '@/localization/ro.json';
 import { personOf } from '../../local-backend/duties/people';
 import { button } from './support/button';
 import { sceneAddress } from './support/sceneAddress';
+import { scrollBy } from './support/scrollBy';
+import { soon } from './support/soon';
 import { useSampleApp } from './support/useSampleApp';
 
 const app = useSampleApp();
@@ -14,8 +16,11 @@ const openAs = (name: string, scene: Scene) => app.openAs(name, sceneAddress(sce
 
 /** The places in sight, one's own at the foot among them, and who has them. */
 async function placesOf(page: Page): Promise<[place: number, name: string][]> {
-  const points = await page.getByText(/^[\d.]+ puncte de experiență$/).all();
-  const rows = await Promise.all(points.map((text) => text.locator('xpath=../..').innerText()));
+  const rows = await page
+    .getByText(/^[\d.]+ puncte de experiență$/)
+    .evaluateAll((points) =>
+      points.map((text) => text.parentElement?.parentElement?.innerText ?? ''),
+    );
   return rows.flatMap((row) => {
     const [name = '', , place] = row.split('\n').filter(Boolean).slice(-3);
     // "20+" is no place yet.
@@ -32,11 +37,11 @@ test('on the leaderboard everybody has one place, also who loses points between 
   const names = new Map<number, string>();
   const list = page.getByRole('list').last();
   const count = records.list('users').length;
-  while (!names.has(count)) {
+  await soon(async () => {
     for (const [place, name] of await placesOf(page)) names.set(place, name);
-    await list.evaluate((element) => element.scrollBy(0, 400));
-    await page.waitForTimeout(50);
-  }
+    await scrollBy(list, 400);
+    expect(names.has(count)).toBe(true);
+  });
   expect([names.size, new Set(names.values()).size]).toEqual([count, count]);
   expect(names.get(3)).toBe('Marius Bălan');
   await page.getByText(texts['Leaderboard.scene.no.more.items.text']).waitFor();
@@ -51,8 +56,8 @@ describe('badges', () => {
 
   test('points are won by what can be pressed, but for trips, which can only be asked for', async () => {
     const page = await openAs('ana', SceneTag.MyBadgesScene);
-    expect(await button(page, 'Adaugă recenzie (10p)').count()).toBe(0);
     await button(page, 'Adaugă partidă de pescuit (10p)').click();
+    expect(await button(page, 'Adaugă recenzie (10p)').count()).toBe(0);
     await page.getByText(texts['Under.development.functionality.title']).waitFor();
     await button(page, texts['OK.title']).click();
     await button(page, texts['See.history.points.title']).click();

@@ -1,6 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 import { comesToRest } from './support/comesToRest';
 import { type OpenedApp, openApp } from './support/openApp';
+import { soon } from './support/soon';
 
 let app: OpenedApp;
 let page: Page;
@@ -126,14 +127,14 @@ test('a photo opens over the whole screen, where it is swiped, enlarged and clos
   const close = button('Închide');
   await close.waitFor();
   const pages = page.locator('img[src^="data:"]').locator('..');
-  expect(await pageInView(pages)).toBe(1);
+  await soon(async () => expect(await pageInView(pages)).toBe(1));
   await swipeLeft(pages);
   expect(await pageInView(pages)).toBe(2);
   for (const size of [1.5, 1]) {
     await tapAt(195, 400);
     await tapAt(195, 400);
+    await soon(async () => expect((await pages.nth(2).boundingBox())?.width).toBe(size * 390));
     await comesToRest(pages.nth(2));
-    expect((await pages.nth(2).boundingBox())?.width).toBe(size * 390);
   }
 
   await close.tap();
@@ -162,7 +163,7 @@ describe('remarks', () => {
     await field.fill('Felicitări!');
     await button('Trimite', writing).tap();
     await told('sent: Felicitări!');
-    expect(await field.inputValue()).toBe('');
+    await soon(async () => expect(await field.inputValue()).toBe(''));
   });
 });
 

@@ -2,6 +2,7 @@ import { parse } from 'exifr';
 import type { Page } from 'playwright-core';
 import texts from '@/localization/ro.json';
 import { button } from './support/button';
+import { soon } from './support/soon';
 import { takenPhoto } from './support/takenPhoto';
 import { useSampleApp } from './support/useSampleApp';
 
@@ -139,8 +140,7 @@ test('a catch is edited: what was changed, and nothing else, enables Save and is
   records.commit([{ update: own.path, changes: { weight: 1234.5 } }]);
   const page = await openForm(`/?scene=EditCatchScene&parameters={"catchId":"${own.id}"}`);
   const weight = page.getByLabel(texts['Weight.title']);
-  await weight.waitFor();
-  expect(await weight.inputValue()).toBe('1234,5');
+  await soon(async () => expect(await weight.inputValue()).toBe('1234,5'));
   expect(await saveButton(page).isDisabled()).toBe(true);
   // Another phone was faster.
   const elsewhere = {

@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import sharp from 'sharp';
 import { type OpenedApp, openApp } from './support/openApp';
 import { openedLinks } from './support/openedLinks';
+import { soon } from './support/soon';
 
 const DEVICE = '/?gallery=device';
 let app: OpenedApp;
@@ -44,7 +45,7 @@ test('a push message is shown and can be tapped', async () => {
   app.server.services.push.send(token, { title: 'Ana', body: 'Te urmărește', data });
   await page.getByText('Te urmărește').click();
   expect(JSON.parse(await answer('pressed'))).toEqual({ pressed: data });
-  expect(await page.getByText('Te urmărește').count()).toBe(0);
+  await page.getByText('Te urmărește').waitFor({ state: 'detached' });
 });
 
 test('a shared link opens the app with what was shared', async () => {
@@ -62,7 +63,7 @@ test('a shared link opens the app with what was shared', async () => {
       '+clicked_branch_link': true,
     },
   });
-  expect(other.url()).not.toContain('link=');
+  await soon(() => expect(other.url()).not.toContain('link='));
 });
 
 test('a picked photo tells its time and place', async () => {
@@ -97,7 +98,7 @@ test('a date keeps the time of day, and a time keeps the date', async () => {
   await page.getByLabel('Luna următoare').click();
   await page.getByLabel('3 iunie 2025', { exact: true }).click();
   await page.getByRole('button', { name: 'Alege' }).click();
-  expect(await answer('2025')).toBe('"2025-06-03T11:03:00.000Z"');
+  expect(await answer('06-03')).toBe('"2025-06-03T11:03:00.000Z"');
   await request('Time');
   await page.getByRole('group', { name: 'Ora' }).getByText('07').click();
   await page.getByRole('button', { name: 'Alege' }).click();
@@ -124,9 +125,11 @@ test('pages and directions open beside the app, calls and mails go to the system
   await request('Dialler');
   await request('Mail');
   await page.getByText('Scrie mesajul').click();
-  expect(await openedLinks(page)).toEqual([
-    'https://www.google.com/maps/dir/?api=1&destination=44.7%2C26.17',
-    'tel:+40 21 000 0000',
-    'mailto:ajutor@example.com?subject=Dou%C4%83%20%C3%AEntreb%C4%83ri',
-  ]);
+  await soon(async () =>
+    expect(await openedLinks(page)).toEqual([
+      'https://www.google.com/maps/dir/?api=1&destination=44.7%2C26.17',
+      'tel:+40 21 000 0000',
+      'mailto:ajutor@example.com?subject=Dou%C4%83%20%C3%AEntreb%C4%83ri',
+    ]),
+  );
 });

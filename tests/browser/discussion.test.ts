@@ -10,6 +10,8 @@ import { button } from './support/button';
 import { comesToRest } from './support/comesToRest';
 import { loseAnswer } from './support/loseAnswer';
 import { sceneAddress } from './support/sceneAddress';
+import { scrollBy } from './support/scrollBy';
+import { soon } from './support/soon';
 import { takenPhoto } from './support/takenPhoto';
 import { useSampleApp } from './support/useSampleApp';
 
@@ -34,23 +36,23 @@ describe('comments', () => {
     return sceneAddress(SceneTag.CommentsScene, { type: Feed.Type.catch, id });
   }
 
+  /** In the thread, not in the field where it is written. */
+  const comment = (page: Page, text: string | RegExp) =>
+    page.getByRole('list').last().getByText(text);
+
   const storedWith = (text: string) =>
     app.server.services.records.list('comments', { where: [['text', text]] });
 
   async function say(page: Page, text: string) {
     await field(page).fill(text);
     await button(page, texts['Send.title']).click();
-    await page.getByText(text).waitFor();
+    await comment(page, text).waitFor();
   }
 
   /** From top to bottom. */
   async function newCommentsOf(page: Page): Promise<string[]> {
-    const comments = await page.getByText(/^\d\./).all();
-    const places = await Promise.all(
-      comments.map(async (comment) => ({
-        text: await comment.innerText(),
-        y: (await comment.boundingBox())?.y ?? 0,
-      })),
+    const places = await comment(page, /^\d\./).evaluateAll((comments) =>
+      comments.map((one) => ({ text: one.textContent, y: one.getBoundingClientRect().y })),
     );
     return places.sort((one, other) => one.y - other.y).map(({ text }) => text);
   }
@@ -64,9 +66,9 @@ describe('comments', () => {
     for (const page of [ana, ion]) await page.getByText('Vechi 25').waitFor();
 
     await say(ana, '1. La ce ai prins?');
-    await ion.getByText('1. ').waitFor();
+    await comment(ion, '1. ').waitFor();
     await say(ion, '2. La porumb.');
-    await ana.getByText('2. ').waitFor();
+    await comment(ana, '2. ').waitFor();
 
     const thread = ion.getByRole('list').last();
     await thread.evaluate((list) => list.scrollBy(0, -700));
@@ -77,15 +79,17 @@ describe('comments', () => {
     expect(await ion.getByText('Vechi 15').boundingBox()).toEqual(place);
 
     await say(ion, '4. Cu usturoi.');
-    await ana.getByText('4. ').waitFor();
+    await comment(ana, '4. ').waitFor();
     const talk = ['1. La ce ai prins?', '2. La porumb.', '3. Aromat?', '4. Cu usturoi.'];
-    expect([await newCommentsOf(ana), await newCommentsOf(ion)]).toEqual([talk, talk]);
-    expect(await field(ion).inputValue()).toBe('');
+    await soon(async () =>
+      expect([await newCommentsOf(ana), await newCommentsOf(ion)]).toEqual([talk, talk]),
+    );
+    await soon(async () => expect(await field(ion).inputValue()).toBe(''));
     // One's own leads back to the end.
     const topOf = async (part: Locator) => (await part.boundingBox())?.y ?? 0;
-    while ((await topOf(ion.getByText('4. '))) > (await topOf(field(ion)))) {
-      await ion.waitForTimeout(50);
-    }
+    await soon(async () =>
+      expect(await topOf(comment(ion, '4. '))).toBeLessThan(await topOf(field(ion))),
+    );
   });
 
   test('a comment whose answer was lost is there once, however often it is sent', async () => {
@@ -99,9 +103,9 @@ describe('comments', () => {
 
     await page.context().setOffline(false);
     await button(page, texts['Send.title']).click();
-    await page.getByText('Fir întins!').waitFor();
+    await comment(page, 'Fir întins!').waitFor();
     expect(storedWith('Fir întins!')).toHaveLength(1);
-    expect(await field(page).inputValue()).toBe('');
+    await soon(async () => expect(await field(page).inputValue()).toBe(''));
   });
 
   test('a comment that was sent and left without a signal arrives with it', async () => {
@@ -114,7 +118,7 @@ describe('comments', () => {
     await page.context().setOffline(true);
     await page.getByText(texts['No.internet.connection.title']).waitFor();
     await page.context().setOffline(false);
-    while (storedWith('Pe drum.').length === 0) await page.waitForTimeout(100);
+    await soon(() => expect(storedWith('Pe drum.')).toHaveLength(1));
   });
 
   test('what was typed while a comment was sent stays', async () => {
@@ -124,7 +128,7 @@ describe('comments', () => {
     await field(page).fill('Frumos!');
     await button(page, texts['Send.title']).click();
     await field(page).fill('Și cât');
-    await page.getByText('Frumos!').waitFor();
+    await comment(page, 'Frumos!').waitFor();
     expect(await field(page).inputValue()).toBe('Și cât');
   });
 
@@ -171,10 +175,10 @@ test('who likes something comes and goes while the list is open, down to its end
 
   const list = page.getByRole('list').last();
   const end = page.getByText(texts['Likes.scene.no.more.items.text']);
-  while (!(await end.isVisible())) {
-    await list.evaluate((element) => element.scrollBy(0, 300));
-    await page.waitForTimeout(60);
-  }
+  await soon(async () => {
+    await scrollBy(list, 300);
+    expect(await end.isVisible()).toBe(true);
+  });
   await page.getByText('pescar.2.').first().waitFor();
   expect(await page.getByText('pescar.1.').count()).toBe(0);
 });
@@ -206,7 +210,8 @@ test('a review with stars and photos counts for the water, and brings points', a
   for (const page of [ana, ion]) {
     await page.getByText('Apă curată.').waitFor();
     await page.getByText('4,0', { exact: true }).waitFor();
-    expect(await button(page, texts['Image.accessibility.label']).count()).toBe(2);
+    const photos = button(page, texts['Image.accessibility.label']);
+    await soon(async () => expect(await photos.count()).toBe(2));
   }
   await app.server.settle();
   expect(records.get(`fishing_waters/${id}`)).toMatchObject({ rating: 4, reviewCount: 1 });

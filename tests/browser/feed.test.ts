@@ -7,6 +7,8 @@ import type { Fields } from '../../local-backend/database/records';
 import { personOf } from '../../local-backend/duties/people';
 import { button } from './support/button';
 import { sceneAddress } from './support/sceneAddress';
+import { scrollBy } from './support/scrollBy';
+import { soon } from './support/soon';
 import { useSampleApp } from './support/useSampleApp';
 import { watchRenders } from './support/watchRenders';
 
@@ -26,11 +28,14 @@ const tab = (page: Page, title: string) => page.getByRole('tab', { name: title }
 const likeButton = (place: Locator) => button(place, texts['Like.accessibility.label']);
 const likesOf = (place: Locator) => button(place, texts['Like.count.accessibility.label']);
 
-/** Scrolls as a finger does, and lets the list draw what comes into view. */
-async function scroll(page: Page, distance: number) {
-  await feedOf(page).evaluate((list, by) => list.scrollBy(0, by), distance);
-  await page.waitForTimeout(60);
-}
+const scroll = (page: Page, distance: number) => scrollBy(feedOf(page), distance);
+
+/** As far as it takes until that shows. */
+const scrollTo = (page: Page, view: Locator) =>
+  soon(async () => {
+    await scroll(page, 500);
+    expect(await view.isVisible()).toBe(true);
+  });
 
 function catchOf(author: string, description: string, createdAt = new Date()): Fields {
   const user = personOf(app.server.services.records, author);
@@ -63,14 +68,15 @@ async function namesInView(page: Page): Promise<string[]> {
 /** Reads the list from its top to its end. */
 async function namesInFeed(page: Page): Promise<string[]> {
   const end = page.getByText(texts['Feed.scene.no.more.items.text']);
-  const seen = new Set<string>();
   await scroll(page, -100_000);
-  for (;;) {
-    for (const text of await namesInView(page)) seen.add(text);
-    const box = (await end.isVisible()) && (await end.boundingBox());
-    if (box && box.y < 844) return [...seen];
+  const seen = new Set(await namesInView(page));
+  await soon(async () => {
     await scroll(page, 600);
-  }
+    for (const text of await namesInView(page)) seen.add(text);
+    const tops = await end.evaluateAll((all) => all.map((one) => one.getBoundingClientRect().y));
+    expect(tops[0]).toBeLessThan(844);
+  });
+  return [...seen];
 }
 
 test('every card is there once, from the newest to the oldest, while some come and go', async () => {
@@ -92,16 +98,14 @@ test('every card is there once, from the newest to the oldest, while some come a
   add(36);
   remove(33);
   remove(20);
-  const end = page.getByText(texts['Feed.scene.no.more.items.text']);
-  while (!(await end.isVisible())) await scroll(page, 500);
+  await scrollTo(page, page.getByText(texts['Feed.scene.no.more.items.text']));
   add(37);
   remove(5);
   await page.waitForTimeout(300);
 
   const numbers = Array.from({ length: 37 }, (_, index) => 37 - index);
-  expect(await namesInFeed(page)).toEqual(
-    numbers.filter((number) => ![33, 20, 5].includes(number)).map(name),
-  );
+  const left = numbers.filter((number) => ![33, 20, 5].includes(number));
+  await soon(async () => expect(await namesInFeed(page)).toEqual(left.map(name)));
 });
 
 test('who follows people reads all they wrote, also what comes late, until unfollowing', async () => {
@@ -135,7 +139,8 @@ test('who follows people reads all they wrote, also what comes late, until unfol
   const expectFeed = async (...minutes: number[]) => {
     await app.server.settle();
     await feed.waitForTimeout(500);
-    expect(await namesInFeed(feed)).toEqual(minutes.sort((one, other) => one - other).map(name));
+    const names = minutes.sort((one, other) => one - other).map(name);
+    await soon(async () => expect(await namesInFeed(feed)).toEqual(names));
   };
   await pressAt('petre', texts['Follow.title']);
   await card(feed, name(10)).waitFor();
@@ -172,13 +177,13 @@ test('what others add is announced; a dot waits on the tab', async () => {
   publish('ion', 'Știucă la răsărit.');
   await banner.click();
   await card(page, 'Știucă la răsărit.').waitFor();
-  expect([await banner.count(), await dots()]).toEqual([0, 0]);
+  await soon(async () => expect([await banner.count(), await dots()]).toEqual([0, 0]));
 
   await tab(page, texts['Main.scene.profile.tab.title']).click();
   publish('ion', 'Încă una.');
-  while ((await dots()) === 0) await page.waitForTimeout(50);
+  await soon(async () => expect(await dots()).not.toBe(0));
   await tab(page, texts['Main.scene.feed.tab.title']).click();
-  expect(await dots()).toBe(0);
+  await soon(async () => expect(await dots()).toBe(0));
 });
 
 test('the bar leaves who reads on, and comes back with the first step back', async () => {
@@ -201,7 +206,7 @@ test('the bar stays where it is when cards above come, grow or go', async () => 
   const afterMove = async (change: () => void) => {
     const before = await offset();
     change();
-    while ((await offset()) === before) await page.waitForTimeout(50);
+    await soon(async () => expect(await offset()).not.toBe(before));
     await page.waitForTimeout(300);
   };
 
@@ -239,12 +244,14 @@ describe('a like', () => {
     const [ana, mihai] = await Promise.all([app.openAs('ana'), app.openAs('mihai')]);
     const drawnParts = await watchRenders(mihai);
     await likesOf(card(mihai, text)).waitFor();
-    await mihai.waitForTimeout(1500);
-    await drawnParts();
+    const drawn = async () => (await drawnParts()).filter((part) => !MOVING.includes(part));
+    await soon(async () => {
+      await mihai.waitForTimeout(1000);
+      expect(await drawn()).toEqual([]);
+    });
     await likeButton(card(ana, text)).click();
     await likesOf(card(mihai, text)).getByText('O apreciere').waitFor();
-    const drawn = (await drawnParts()).filter((part) => !MOVING.includes(part));
-    expect(drawn).toEqual([texts['Catch.cell.accessibility.label']]);
+    expect(await drawn()).toEqual([texts['Catch.cell.accessibility.label']]);
   });
 
   test('counts once, also when it is given on two phones at once', async () => {
@@ -288,9 +295,9 @@ test('without a connection the feed says so, and goes on where it was', async ()
   await page.context().setOffline(true);
   await button(page, texts['Feed.scene.following.title']).click();
   await error.waitFor();
-  expect(await page.getByRole('cell').count()).toBe(0);
+  await soon(async () => expect(await page.getByRole('cell').count()).toBe(0));
   await button(page, texts['Feed.scene.all.title']).click();
-  while (!(await error.isVisible())) await scroll(page, 500);
+  await scrollTo(page, error);
 
   await page.context().setOffline(false);
   await error.waitFor({ state: 'detached' });
@@ -304,9 +311,8 @@ test('the announcements take turns', async () => {
   const pages = page.getByLabel(texts['Announcements.accessibility.label']).getByRole('button');
   await pages.first().waitFor();
   const places = () => pages.evaluateAll((all) => all.map((one) => one.getBoundingClientRect().x));
-  expect(await places()).toEqual([0, 390, 780]);
-  while ((await places())[0] === 0) await page.waitForTimeout(200);
-  expect(await places()).toEqual([-390, 0, 390]);
+  await soon(async () => expect(await places()).toEqual([0, 390, 780]));
+  await soon(async () => expect(await places()).toEqual([-390, 0, 390]));
 });
 
 test('the best catches say of which week and month; their author leads to the own profile', async () => {
@@ -324,6 +330,5 @@ test('the best catches say of which week and month; their author leads to the ow
 
   await button(best, texts['Avatar.image.accessibility.label']).click();
   const profile = tab(page, texts['Main.scene.profile.tab.title']);
-  await profile.waitFor();
-  expect(await profile.getAttribute('aria-selected')).toBe('true');
+  await soon(async () => expect(await profile.getAttribute('aria-selected')).toBe('true'));
 });

@@ -8,6 +8,7 @@ import { personOf } from '../../local-backend/duties/people';
 import { button } from './support/button';
 import { sceneAddress } from './support/sceneAddress';
 import { signedIn } from './support/signedIn';
+import { soon } from './support/soon';
 import { takenPhoto } from './support/takenPhoto';
 import { useSampleApp } from './support/useSampleApp';
 
@@ -84,12 +85,16 @@ test('others see the lake of a secret place, also on its map; the author sees th
     const page = await app.openAs(name, secret.address);
     await page.getByText(texts['Secret.location.title']).waitFor();
     await page.locator('.leaflet-overlay-pane path').first().waitFor();
-    expect(await pins(page)).toBe(count);
-    expect(await button(page, texts['Map.directions.title']).count()).toBe(count);
+    const directions = button(page, texts['Map.directions.title']);
+    await soon(async () =>
+      expect([await pins(page), await directions.count()]).toEqual([count, count]),
+    );
 
     await page.getByText(texts['Secret.location.title']).click();
     await page.getByTestId(`pin ${shared.uuid}`).waitFor({ state: 'attached' });
-    expect(await page.getByTestId(`pin ${secret.uuid}`).count()).toBe(count);
+    await soon(async () =>
+      expect(await page.getByTestId(`pin ${secret.uuid}`).count()).toBe(count),
+    );
     await page.context().close();
   }
 });

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { type OpenedApp, openApp } from './support/openApp';
+import { soon } from './support/soon';
 
 let app: OpenedApp;
 let page: Page;
@@ -37,11 +38,13 @@ test('a picture that cannot be loaded gives way to the next, and is tried three 
 
   await page.getByTestId('The last fallback').locator('img[src^="data:"]').waitFor();
   await page.waitForTimeout(500);
-  const loads = await page.evaluate('loads.map((image) => new URL(image.src).pathname)');
-  const timesOf = (path: string) => (loads as string[]).filter((load) => load === path).length;
-  expect(['photo', 'larger', 'only'].map((name) => timesOf(`/missing/${name}.jpg`))).toEqual([
-    1, 1, 3,
-  ]);
+  await soon(async () => {
+    const loads = await page.evaluate('loads.map((image) => new URL(image.src).pathname)');
+    const timesOf = (path: string) => (loads as string[]).filter((load) => load === path).length;
+    expect(['photo', 'larger', 'only'].map((name) => timesOf(`/missing/${name}.jpg`))).toEqual([
+      1, 1, 3,
+    ]);
+  });
 });
 
 describe('a long list', () => {
@@ -58,12 +61,12 @@ describe('a long list', () => {
   test('a row that went far out of sight comes back as it was, and can still be changed', async () => {
     const before = await likes(2);
     await like(2);
+    await soon(async () => expect(await likes(2)).not.toBe(before));
     const liked = await likes(2);
-    expect(liked).not.toBe(before);
     for (const top of [3_000, 20_000, 90_000, 20_000, 0]) await scrollList(top);
-    expect([await likes(1), await likes(2)]).toEqual([before, liked]);
+    await soon(async () => expect([await likes(1), await likes(2)]).toEqual([before, liked]));
     await like(2);
-    expect(await likes(2)).toContain('2');
+    await soon(async () => expect(await likes(2)).toContain('2'));
   });
 
   test('new rows show at the top, and leave reading alone further below', async () => {
@@ -74,29 +77,31 @@ describe('a long list', () => {
     };
     await scrollList(0);
     await addCard();
-    expect(await top(0)).toBeLessThan(100);
+    await soon(async () => expect(await top(0)).toBeLessThan(100));
     await scrollList(1500);
     const before = await top(5);
     await addCard();
-    expect(await top(5)).toBeCloseTo(before ?? 0, 0);
+    await soon(async () => expect(await top(5)).toBeCloseTo(before ?? 0, 0));
 
     // Emptied and filled again, the list begins at its top.
     for (let taps = 0; taps < 2; taps++) await page.getByLabel('Înapoi').tap();
     await card(-1).waitFor();
     await addCard();
-    expect(await top(-2)).toBeLessThan(100);
+    await soon(async () => expect(await top(-2)).toBeLessThan(100));
   });
 });
 
 test('a thread starts at its newest comment and loads older ones above', async () => {
   await open('thread');
-  await page.getByText('Comentariul 1. ').waitFor();
+  const newest = page.getByText('Comentariul 1. ');
+  await newest.waitFor();
   await page.waitForTimeout(500);
-  expect((await page.getByText('Comentariul 1. ').boundingBox())?.y).toBeGreaterThan(600);
-  const oldest = page.getByText('Comentariul 80. ');
-  for (let tries = 0; tries < 20 && !(await oldest.isVisible()); tries++) await scrollList(0);
-  expect(await oldest.isVisible()).toBe(true);
-  expect(await page.getByText('Nu mai sunt comentarii...').isVisible()).toBe(true);
+  await soon(async () => expect((await newest.boundingBox())?.y).toBeGreaterThan(600));
+  await soon(async () => {
+    await scrollList(0);
+    expect(await page.getByText('Comentariul 80. ').isVisible()).toBe(true);
+  });
+  await page.getByText('Nu mai sunt comentarii...').waitFor();
 });
 
 test('the foot of a list shows one thing: busy, the end, or an error to tap', async () => {
@@ -104,25 +109,26 @@ test('the foot of a list shows one thing: busy, the end, or an error to tap', as
   const end = page.getByText('Nu mai sunt ape...');
   const error = page.getByText('Nu există conexiune la internet.');
   const busy = page.getByRole('list').getByRole('progressbar');
-  const shown = async () => [
-    await busy.isVisible(),
-    await end.isVisible(),
-    await error.isVisible(),
-  ];
+  const shows = (...parts: boolean[]) =>
+    soon(async () =>
+      expect([await busy.isVisible(), await end.isVisible(), await error.isVisible()]).toEqual(
+        parts,
+      ),
+    );
 
   // Its few rows don't fill the screen: the end is told of, once.
   await page.getByText('end reached: 1').waitFor();
   await page.getByText('Busy').tap();
-  expect(await shown()).toEqual([true, false, false]);
+  await shows(true, false, false);
   await page.getByText('End', { exact: true }).tap();
-  expect(await shown()).toEqual([false, true, false]);
+  await shows(false, true, false);
   await page.getByText('Error').tap();
-  expect(await shown()).toEqual([false, false, true]);
+  await shows(false, false, true);
   await error.tap();
-  expect(await shown()).toEqual([true, false, false]);
+  await shows(true, false, false);
   expect(await page.getByText('end reached: 1').isVisible()).toBe(true);
   await page.getByText('Empty').tap();
-  expect(await page.getByRole('list').count()).toBe(0);
+  await page.getByRole('list').waitFor({ state: 'detached' });
   // The same rows once more, as after a search that is sent twice.
   await page.getByText('Rows').tap();
   await page.getByText('end reached: 2').waitFor();
@@ -130,9 +136,11 @@ test('the foot of a list shows one thing: busy, the end, or an error to tap', as
 
 test('what is said about the end of a short thread stands next to it', async () => {
   await open('short-thread');
-  const end = await page.getByText('Nu mai sunt comentarii...').boundingBox();
-  const oldest = await page.getByText('Unde l-ai prins?').boundingBox();
-  expect((oldest?.y ?? 0) - (end?.y ?? 0)).toBeLessThan(50);
+  const topOf = async (text: string) => (await page.getByText(text).boundingBox())?.y ?? NaN;
+  await soon(async () => {
+    const end = await topOf('Nu mai sunt comentarii...');
+    expect((await topOf('Unde l-ai prins?')) - end).toBeLessThan(50);
+  });
 });
 
 describe('text fields', () => {
@@ -145,9 +153,9 @@ describe('text fields', () => {
   test('an error shows under the field while its owner says so', async () => {
     const error = page.getByTestId('Empty').getByText('Cel puțin 3 caractere.');
     await input('Empty').pressSequentially('An');
-    expect(await error.isVisible()).toBe(true);
+    await error.waitFor();
     await input('Empty').pressSequentially('a');
-    expect(await error.count()).toBe(0);
+    await error.waitFor({ state: 'detached' });
     expect(await input('Empty').inputValue()).toBe('Ana');
   });
 
@@ -159,12 +167,14 @@ describe('text fields', () => {
 
   test('a password is shown and hidden by its button', async () => {
     const field = page.getByTestId('Password').locator('input');
+    const isOfType = (type: string) =>
+      soon(async () => expect(await field.getAttribute('type')).toBe(type));
     await field.pressSequentially('secret');
-    expect(await field.getAttribute('type')).toBe('password');
+    await isOfType('password');
     await page.getByLabel('Arată parola').tap();
-    expect(await field.getAttribute('type')).toBe('text');
+    await isOfType('text');
     await page.getByLabel('Ascunde parola').tap();
-    expect(await field.getAttribute('type')).toBe('password');
+    await isOfType('password');
     expect(await field.inputValue()).toBe('secret');
   });
 

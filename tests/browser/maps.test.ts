@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { dragMap } from './support/dragMap';
 import { type OpenedApp, openApp } from './support/openApp';
+import { soon } from './support/soon';
 
 let app: OpenedApp;
 let page: Page;
@@ -13,6 +14,7 @@ beforeAll(async () => {
 afterAll(() => app.close());
 
 const event = () => page.getByTestId('event').innerText();
+const tells = (what: string | RegExp) => soon(async () => expect(await event()).toMatch(what));
 
 async function middleOf(sample: string) {
   const place = page.getByTestId(sample);
@@ -31,8 +33,8 @@ async function pinPosition() {
 test('a tap on an outline reports it, and the map moves to its new region', async () => {
   const { x, y } = await middleOf('counties');
   await page.touchscreen.tap(x, y);
+  await tells(/^\p{Lu}/u);
   const first = await event();
-  expect(first).toMatch(/^\p{Lu}/u);
   // The county fills the map now.
   await page.touchscreen.tap(x, y);
   expect(await event()).toBe(first);
@@ -42,16 +44,16 @@ test("the user's moves are reported once and stay, also when the map is drawn ag
   const { x, y } = await middleOf('water');
   const before = await pinPosition();
   await dragMap(page, -50, 50, { x, y: y + 60 });
-  expect(await event()).toMatch(/^moved to 44\.\d/);
+  await tells(/^moved to 44\.\d/);
   const after = await pinPosition();
   expect(after).not.toEqual(before);
   await page.getByTestId('pin water').click();
-  expect(await event()).toBe('pin');
+  await tells(/^pin$/);
   expect(await pinPosition()).toEqual(after);
 });
 
 test('a map without gestures leaves taps to what is around it', async () => {
   const { x, y } = await middleOf('still');
   await page.touchscreen.tap(x, y);
-  expect(await event()).toBe('map as a picture');
+  await tells(/^map as a picture$/);
 });

@@ -1,5 +1,6 @@
 import { SceneTag } from '@/core/SceneTag';
 import { sceneAddress } from './support/sceneAddress';
+import { soon } from './support/soon';
 import { useSampleApp } from './support/useSampleApp';
 
 const app = useSampleApp();
@@ -32,7 +33,7 @@ test.each([
   const page = await app.openAs('ana', addressOf(id), { viewport: { width: 320, height: 2000 } });
   const count = page.getByText(/1\.?234\.?567/).first();
   await count.waitFor();
-  expect(await page.evaluate(cutTexts)).toEqual([]);
+  await soon(async () => expect(await page.evaluate(cutTexts)).toEqual([]));
 });
 
 /** Runs in the page. What scrolls sideways can be reached, and three dots say that there is more. */

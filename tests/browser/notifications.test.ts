@@ -6,6 +6,7 @@ import { button } from './support/button';
 import { loseAnswer } from './support/loseAnswer';
 import { openedLinks } from './support/openedLinks';
 import { sceneAddress } from './support/sceneAddress';
+import { soon } from './support/soon';
 import { useSampleApp } from './support/useSampleApp';
 
 const app = useSampleApp();
@@ -40,9 +41,7 @@ const tokensOf = (id: string) => {
   const tokens = app.server.services.records.get(`users/${id}`)?.tokens;
   return Array.isArray(tokens) ? tokens.map(String) : [];
 };
-async function hasToken(id: string) {
-  while (tokensOf(id).length === 0) await new Promise((resolve) => setTimeout(resolve, 50));
-}
+const hasToken = (id: string) => soon(() => expect(tokensOf(id)).not.toEqual([]));
 
 /** As in the system's settings, from which the user then comes back. */
 async function allowNotifications(page: Page) {
@@ -93,8 +92,7 @@ test('a like is told, and sent to phones that allow it, unless it is switched of
   await press(ana, BACK);
   await tab(ana, NOTIFICATIONS).click();
   const rows = ana.getByRole('list').getByText(LIKED);
-  await rows.waitFor();
-  expect([await rows.count(), await dot(ana).count()]).toEqual([1, 0]);
+  await soon(async () => expect([await rows.count(), await dot(ana).count()]).toEqual([1, 0]));
 
   await openSettings(ana);
   await press(ana, texts['User.settings.scene.push.notifications.title']);
@@ -103,7 +101,7 @@ test('a like is told, and sent to phones that allow it, unless it is switched of
   });
   await likes.click();
   await ana.getByRole('progressbar').waitFor({ state: 'detached' });
-  expect(await likes.isChecked()).toBe(false);
+  await soon(async () => expect(await likes.isChecked()).toBe(false));
   await press(ana, BACK);
   await press(ana, BACK);
   await likeCatchOfAna();
@@ -146,12 +144,13 @@ test('who stays signed in still gets messages; who comes next finds nothing of t
   await profile.click();
   await ion.getByText('Mihai Ionescu').first().waitFor();
   await hasToken('mihai');
-  expect([tokensOf('ion'), await ion.getByText(question.body).count()]).toEqual([[], 0]);
+  await soon(async () =>
+    expect([tokensOf('ion'), await ion.getByText(question.body).count()]).toEqual([[], 0]),
+  );
   await tab(ion, NOTIFICATIONS).click();
   await ion.getByText(FOLLOWED).first().click();
   await press(ion, BACK);
-  await ion.waitForTimeout(500);
-  expect(await button(ion, BACK).count()).toBe(0);
+  await button(ion, BACK).waitFor({ state: 'detached' });
 });
 
 test('an account is deleted with a connection only; what it has said stays without a name', async () => {

@@ -1,6 +1,7 @@
 import type { CDPSession, Page } from 'playwright-core';
 import { comesToRest } from './support/comesToRest';
 import { type OpenedApp, openApp } from './support/openApp';
+import { soon } from './support/soon';
 
 let app: OpenedApp;
 let page: Page;
@@ -14,7 +15,8 @@ beforeAll(async () => {
 });
 afterAll(() => app.close());
 
-const pageInView = () => page.getByTestId('page').innerText();
+const isAtPage = (number: string) =>
+  soon(async () => expect(await page.getByTestId('page').innerText()).toBe(number));
 const rest = () => comesToRest(page.getByTestId('pages').locator('img').first());
 
 async function swipe(from: number, to: number) {
@@ -34,14 +36,14 @@ async function swipe(from: number, to: number) {
 }
 
 test('a swipe turns one page, a short one none; the owner can turn pages, too', async () => {
-  expect(await pageInView()).toBe('1');
+  await isAtPage('1');
   await swipe(300, 60);
-  expect(await pageInView()).toBe('2');
+  await isAtPage('2');
   await swipe(200, 230);
-  expect(await pageInView()).toBe('2');
+  await isAtPage('2');
   await page.getByText('to 0').click();
   await swipe(300, 60);
-  expect(await pageInView()).toBe('1');
+  await isAtPage('1');
 });
 
 test('a mouse can pull the pages', async () => {
@@ -51,7 +53,7 @@ test('a mouse can pull the pages', async () => {
   await page.mouse.move(200, 300, { steps: 5 });
   await page.mouse.up();
   await rest();
-  expect(await pageInView()).toBe('1');
+  await isAtPage('1');
 });
 
 test('an enlarged picture is moved by a swipe, not its page', async () => {
@@ -60,5 +62,5 @@ test('an enlarged picture is moved by a swipe, not its page', async () => {
   await page.touchscreen.tap(195, 300);
   await rest();
   await swipe(300, 60);
-  expect(await pageInView()).toBe('1');
+  await isAtPage('1');
 });

@@ -5,6 +5,7 @@ import { personOf } from '../../local-backend/duties/people';
 import { waterNamed } from '../../local-backend/sample-world/places';
 import { button } from './support/button';
 import { sceneAddress } from './support/sceneAddress';
+import { soon } from './support/soon';
 import { useSampleApp } from './support/useSampleApp';
 
 const app = useSampleApp();
@@ -83,7 +84,7 @@ test('people are found by what was sent, whatever is typed meanwhile', async () 
     .evaluate((name) => getComputedStyle(name).fontFamily);
   expect(weights).toContain('ExtraBold');
   expect(await button(page, 'Mihai Ionescu').count()).toBe(0);
-  expect(await page.getByRole('progressbar').count()).toBe(0);
+  await page.getByRole('progressbar').waitFor({ state: 'detached' });
 });
 
 test('who unblocks a whole page gets the next one', async () => {
@@ -106,7 +107,7 @@ test('who unblocks a whole page gets the next one', async () => {
 
   for (let left = 21; left > 0; left--) {
     await confirm();
-    while (records.list('users/ion/blocked_users').length >= left) await page.waitForTimeout(20);
+    await soon(() => expect(records.list('users/ion/blocked_users')).toHaveLength(left - 1));
   }
   await page.getByText(texts['Blocked.users.scene.no.items.text']).waitFor();
 });

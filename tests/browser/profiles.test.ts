@@ -5,6 +5,7 @@ import { button } from './support/button';
 import { loseAnswer } from './support/loseAnswer';
 import { sceneAddress } from './support/sceneAddress';
 import { signedIn } from './support/signedIn';
+import { soon } from './support/soon';
 import { takenPhoto } from './support/takenPhoto';
 import { useSampleApp } from './support/useSampleApp';
 
@@ -21,7 +22,8 @@ test('whom one follows learns of it; who is blocked is out of sight until unbloc
   const ion = await app.openAs('ion');
   await ownProfile(ion);
   const followers = ion.getByRole('button', { name: texts['Followers.title'] });
-  const before = parseInt((await followers.textContent()) ?? '', 10);
+  const before = Number(userDocument('ion')?.followerCount);
+  await followers.getByText(String(before)).waitFor();
 
   const elena = await app.openAs('elena', profileOf('ion'));
   await press(elena, texts['Follow.title']);
@@ -39,10 +41,10 @@ test('whom one follows learns of it; who is blocked is out of sight until unbloc
   await confirm(elena);
   const unblock = button(elena, texts['Unblock.title']);
   await unblock.waitFor();
-  expect(await button(elena, texts['Follow.title']).count()).toBe(0);
+  await button(elena, texts['Follow.title']).waitFor({ state: 'detached' });
   await back();
   await cards.first().waitFor();
-  expect(await cardsOfIon.count()).toBe(0);
+  await soon(async () => expect(await cardsOfIon.count()).toBe(0));
 
   await elena.goto(new URL(profileOf('ion'), app.server.url).href);
   await unblock.click();
@@ -70,7 +72,7 @@ test("somebody's first catch appears in the open profile, and goes when it is de
     await page.getByText('Capturi (1)').waitFor();
     await button(page, 'Primul!').first().waitFor();
   }
-  expect(await places.count()).toBe(2);
+  await soon(async () => expect(await places.count()).toBe(2));
 
   await button(elena, 'Primul!').first().click();
   await press(elena, texts['More.accessibility.label']);
@@ -88,9 +90,10 @@ test('a strip is read on to its end, and stays where it is when something change
   const tiles = strip.getByRole('button');
   await tiles.nth(4).waitFor();
   const total = records.list('users/mihai/catches', {}).length;
-  while ((await tiles.count()) < total) {
+  await soon(async () => {
     await strip.evaluate((element) => (element.scrollLeft = element.scrollWidth));
-  }
+    expect(await tiles.count()).toBeGreaterThanOrEqual(total);
+  });
   const offset = () => strip.evaluate(({ scrollLeft }) => scrollLeft);
   const [before, last] = [await offset(), await tiles.last().elementHandle()];
   records.commit([{ update: 'users/mihai', changes: { catchCount: 1234 } }]);
@@ -168,8 +171,7 @@ test('names, pictures and words change for everybody, also when their form is le
   await save.waitFor({ state: 'detached' });
   await press(ana, texts['Edit.title']);
   const description = ana.getByLabel(texts['Edit.profile.scene.description.title']);
-  await description.waitFor();
-  expect(await firstName.inputValue()).toBe('Ana-Maria');
+  await soon(async () => expect(await firstName.inputValue()).toBe('Ana-Maria'));
   await description.fill('Acum la știucă.');
   await save.click();
   await ion.getByText('Ana-Maria Pop').first().waitFor();

@@ -4,6 +4,7 @@ import { SelectionType } from '@/core/SelectionType';
 import texts from '@/localization/ro.json';
 import { dragMap } from './support/dragMap';
 import { sceneAddress } from './support/sceneAddress';
+import { soon } from './support/soon';
 import { useSampleApp } from './support/useSampleApp';
 
 /** On the lake, and on dry land 7 km from it. */
@@ -28,6 +29,8 @@ const isChosen = (page: Page, name: string) =>
   page.getByRole('radio', { name, exact: true, checked: true }).waitFor();
 const chooseButton = (page: Page) =>
   page.getByRole('button', { name: texts['Choose.title'], exact: true });
+const canChoose = (page: Page) =>
+  soon(async () => expect(await chooseButton(page).isEnabled()).toBe(true));
 const unknown = texts['No.fishing.water.title'];
 
 test('the water at the place is proposed, and the form that asked gets it', async () => {
@@ -99,7 +102,7 @@ test("a water that was chosen before stays until the map moves, also to one's ow
   const place = { location: FAR_AWAY, region: regionAt(FAR_AWAY) };
   const page = await open(chooserWith({ fishingWaterId: water?.fields.uuid, ...place }));
   await isChosen(page, LAKE);
-  expect(await chooseButton(page).isEnabled()).toBe(true);
+  await canChoose(page);
   await page.context().grantPermissions(['geolocation']);
   await page.context().setGeolocation({ latitude: 45.9, longitude: 24.9 });
   await page.getByRole('button', { name: 'Poziția mea' }).click();
@@ -114,7 +117,7 @@ test('without a connection the place can still be chosen, without its water', as
   await page.getByText(texts['Operation.error.no.internet.connection']).first().waitFor();
   expect(await chooseButton(page).isDisabled()).toBe(true);
   await option(page, unknown).click();
-  expect(await chooseButton(page).isEnabled()).toBe(true);
+  await canChoose(page);
 });
 
 test('what is typed above a list that was scrolled arrives whole', async () => {
@@ -126,7 +129,7 @@ test('what is typed above a list that was scrolled arrives whole', async () => {
   const field = page.getByLabel(texts['Choose.species.scene.placeholder']);
   await field.pressSequentially('salau', { delay: 50 });
   await option(page, 'Șalău').waitFor();
-  expect(await field.inputValue()).toBe('salau');
+  await soon(async () => expect(await field.inputValue()).toBe('salau'));
 });
 
 test('a list that gets shorter while its rows are measured goes on', async () => {

@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import texts from '@/localization/ro.json';
 import { Share } from '@/navigation/Share';
 import { introduced } from './support/signedIn';
+import { soon } from './support/soon';
 import { useSampleApp } from './support/useSampleApp';
 
 const app = useSampleApp();
@@ -24,12 +25,9 @@ async function shareLink(type: Share.Type, entityId: string): Promise<string> {
 
 /** Where this user's phone gets its push messages. */
 async function tokenOf(userId: string): Promise<string> {
-  for (;;) {
-    const tokens = app.server.services.records.get(`users/${userId}`)?.tokens;
-    const token = Array.isArray(tokens) ? tokens.at(-1) : undefined;
-    if (typeof token === 'string') return token;
-    await new Promise((resolve) => setTimeout(resolve, 50));
-  }
+  const tokens = () => app.server.services.records.get(`users/${userId}`)?.tokens;
+  await soon(() => expect(tokens()).toEqual([expect.any(String)]));
+  return String(tokens());
 }
 
 test('a link opens its screen above the tabs, once', async () => {
@@ -38,8 +36,10 @@ test('a link opens its screen above the tabs, once', async () => {
   await heading(page, texts['Catch.details.scene.title']).waitFor();
   await back(page);
   await tab(page, FEED).waitFor();
-  const kept = await page.evaluate(() => Object.keys(localStorage));
-  expect(kept.filter((key) => key.includes('.share.'))).toEqual([]);
+  await soon(async () => {
+    const kept = await page.evaluate(() => Object.keys(localStorage));
+    expect(kept.filter((key) => key.includes('.share.'))).toEqual([]);
+  });
 });
 
 test('a link that brings somebody to the app waits until the login', async () => {
@@ -97,7 +97,10 @@ test('the tabs stay as they are, whatever comes over them', async () => {
   const list = page.getByRole('list', { name: texts['List.accessibility.label'] });
   const offset = () => list.evaluate(({ scrollTop }) => scrollTop);
   await list.getByText(texts['See.catch.title']).first().waitFor();
-  await list.evaluate((element) => (element.scrollTop = 700));
+  await soon(async () => {
+    await list.evaluate((element) => (element.scrollTop = 700));
+    expect(await offset()).toBe(700);
+  });
 
   const profile = tab(page, texts['Main.scene.profile.tab.title']);
   await profile.click();
@@ -114,5 +117,5 @@ test('the tabs stay as they are, whatever comes over them', async () => {
   await strip.waitFor({ state: 'detached' });
 
   await tab(page, FEED).click();
-  expect(await offset()).toBe(700);
+  await soon(async () => expect(await offset()).toBe(700));
 });

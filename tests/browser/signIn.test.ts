@@ -4,6 +4,7 @@ import { Share } from '@/navigation/Share';
 import words from '@/platform/web/texts.json';
 import { button } from './support/button';
 import { introduced } from './support/signedIn';
+import { soon } from './support/soon';
 import { useSampleApp } from './support/useSampleApp';
 
 const FORM = {
@@ -95,7 +96,7 @@ test('the terms and the privacy policy can be read before signing in', async () 
 describe('a registration', () => {
   test('says under each field what is wrong with it', async () => {
     const page = await openRegistration();
-    const shows = async (error: string) => expect(await page.getByText(error).count()).toBe(1);
+    const shows = (error: string) => page.getByText(error).waitFor();
     for (const name of Object.keys(FORM)) await fill(page, { [name]: 'a' });
     await shows(texts['Register.scene.email.invalid.error']);
     await shows(texts['Register.scene.password.invalid.error']);
@@ -109,7 +110,7 @@ describe('a registration', () => {
     await shows(texts['Register.scene.confirm.password.empty.error']);
 
     await fill(page, FORM);
-    expect(await button(page, REGISTER).isEnabled()).toBe(true);
+    await soon(async () => expect(await button(page, REGISTER).isEnabled()).toBe(true));
     await fill(page, { [PASSWORD]: 'Știuca' });
     await shows(texts['Register.scene.confirm.password.invalid.error']);
     expect(await button(page, REGISTER).isEnabled()).toBe(false);

@@ -26,7 +26,7 @@ test('without a connection the splash says so, and the app goes on when it is ba
   await context.unrouteAll();
   await context.setOffline(false);
   await message.waitFor({ state: 'detached' });
-  expect(await page.getByRole('progressbar').count()).toBe(0);
+  await page.getByRole('progressbar').waitFor({ state: 'detached' });
 });
 
 test('a signal without an answer leads to the same splash, and Retry to the feed', async () => {

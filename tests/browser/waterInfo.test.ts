@@ -5,6 +5,7 @@ import { waterNamed } from '../../local-backend/sample-world/places';
 import { button } from './support/button';
 import { openedLinks } from './support/openedLinks';
 import { sceneAddress } from './support/sceneAddress';
+import { soon } from './support/soon';
 import { useSampleApp } from './support/useSampleApp';
 
 const app = useSampleApp();
@@ -49,7 +50,7 @@ test.each([
   const viewport = { width: 390, height: 4000 };
   const page = await openInfo(SceneTag.FishingWaterServicesScene, water, { viewport });
   await page.getByText(texts['Fishing.water.services.scene.no.more.items.text']).waitFor();
-  expect(await page.getByText(/^\d+ RON$/).count()).toBe(count);
+  await soon(async () => expect(await page.getByText(/^\d+ RON$/).count()).toBe(count));
 });
 
 test.each([
@@ -57,9 +58,9 @@ test.each([
   ['Balta Trei Stejari', 'Nonstop', 'Nonstop'],
 ])('%s on Mondays: %s, on Tuesdays: %s', async (water, monday, tuesday) => {
   const page = await openInfo(SceneTag.FishingWaterScheduleScene, water);
-  const day = (title: string) => page.getByText(title, { exact: true }).locator('..').innerText();
-  expect(await day(texts['Monday.title'])).toContain(monday);
-  expect(await day(texts['Tuesday.title'])).toContain(tuesday);
+  const day = (title: string) => page.getByText(title, { exact: true }).locator('..');
+  await day(texts['Monday.title']).getByText(monday).waitFor();
+  await day(texts['Tuesday.title']).getByText(tuesday).waitFor();
   await button(page, texts['Fishing.water.schedule.see.inactive.periods.text']).click();
   await page
     .getByText(texts['Fishing.water.inactive.periods.scene.title'], { exact: true })
@@ -80,8 +81,9 @@ test('the fish of a water show as its document names them, and nothing else wher
     records.commit([{ update, changes }]);
     const page = await openInfo(SceneTag.FishingWaterSpeciesScene, 'Iazul cu Nuferi');
     await page.getByText(end).waitFor();
-    expect(await page.getByText(/^(Lin|Caras)$/).allTextContents()).toEqual(
-      (changes.species ?? []).map(({ name }) => name),
+    const names = (changes.species ?? []).map(({ name }) => name);
+    await soon(async () =>
+      expect(await page.getByText(/^(Lin|Caras)$/).allTextContents()).toEqual(names),
     );
     await page.context().close();
   }

@@ -4,6 +4,7 @@ import texts from '@/localization/ro.json';
 import { waterNamed } from '../../local-backend/sample-world/places';
 import { button } from './support/button';
 import { sceneAddress } from './support/sceneAddress';
+import { soon } from './support/soon';
 import { useSampleApp } from './support/useSampleApp';
 
 const app = useSampleApp();
@@ -35,7 +36,7 @@ async function waitForFirst(page: Page, name: string) {
       const [first] = placed.filter(({ y }) => y > 0).sort((one, other) => one.y - other.y);
       return first?.card.textContent;
     });
-  while (!(await topmost())?.startsWith(name)) await page.waitForTimeout(50);
+  await soon(async () => expect((await topmost())?.slice(0, name.length)).toBe(name));
 }
 
 test('private waters are narrowed down by county, public ones by distance, rating and county', async () => {
@@ -68,9 +69,7 @@ test('the selected county is still in view after a look at the public waters', a
   await button(page, publicTab).click();
   await county.waitFor({ state: 'hidden' });
   await button(page, privateTab).click();
-  await county.waitFor();
-  const { x = NaN } = (await county.boundingBox()) ?? {};
-  expect(x).toBeLessThan(390);
+  await soon(async () => expect((await county.boundingBox())?.x).toBeLessThan(390));
 });
 
 test('without a position nobody is told that there are no waters; who allows it later comes back to the closest', async () => {
@@ -85,7 +84,7 @@ test('without a position nobody is told that there are no waters; who allows it 
   await page.context().grantPermissions(['geolocation']);
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await waitForFirst(page, 'Lacul Siutghiol (lac)');
-  expect(await banner.count()).toBe(0);
+  await banner.waitFor({ state: 'detached' });
 });
 
 test('while the position is looked for, nobody is told that there is none', async () => {
