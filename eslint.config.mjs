@@ -77,6 +77,7 @@ export default tseslint.config(
   },
   {
     files: ['src/ui/**', 'src/scenes/**'],
+    ignores: ['**/*.test.*'],
     rules: {
       'no-restricted-syntax': [
         'error',
@@ -86,9 +87,8 @@ export default tseslint.config(
           message: 'A model is changed by `redraw`, or its view would stay as it was: readonly.',
         },
         {
-          selector:
-            'CallExpression[callee.property.name="assign"] > NewExpression[callee.property.name="Model"]',
-          message: 'Use `fill`: it checks names and types, and the fields stay readonly.',
+          selector: 'CallExpression[callee.property.name="assign"] > NewExpression:first-child',
+          message: 'Use `fill`: it checks names and types.',
         },
       ],
     },

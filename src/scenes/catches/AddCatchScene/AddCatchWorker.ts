@@ -3,6 +3,7 @@ import { Feed } from '@/data/models/Feed';
 import { ImageService } from '@/data/services/images/ImageService';
 import { NewItem } from '@/scenes/shared/form/NewItem';
 import { PhotoUpload } from '@/scenes/shared/form/PhotoUpload';
+import { fill } from '@/ui/kit/base/fill';
 import { caughtFish } from '../shared/form/caughtFish';
 import type { AddCatchModels } from './AddCatchModels';
 
@@ -26,8 +27,12 @@ export class AddCatchWorker {
 
   private newCatch(details: AddCatchModels.Details): Feed {
     const { location, fishingWater, isLocationVisible } = details;
-    const place = { location, fishingWater, isLocationVisible };
-    return Object.assign(new Feed(), this.item.fields(), caughtFish(details), place, {
+    return fill(new Feed(), {
+      ...this.item.fields(),
+      ...caughtFish(details),
+      location,
+      fishingWater,
+      isLocationVisible,
       type: Feed.Type.catch,
     });
   }

@@ -7,6 +7,7 @@ import { ImageService } from '@/data/services/images/ImageService';
 import type { RouteParameters } from '@/navigation/RouteParameters';
 import { NewItem } from '@/scenes/shared/form/NewItem';
 import { PhotoUpload } from '@/scenes/shared/form/PhotoUpload';
+import { fill } from '@/ui/kit/base/fill';
 import type { AddReviewModels } from './AddReviewModels';
 
 export class AddReviewWorker {
@@ -30,13 +31,13 @@ export class AddReviewWorker {
   }
 
   private newReview(details: AddReviewModels.Details): Review {
-    return Object.assign(new Review(), details, this.place(), this.item.fields());
+    return fill(new Review(), { ...details, ...this.place(), ...this.item.fields() });
   }
 
   private place() {
     const { type, id: uuid } = this.reviewed;
     return type === Review.Type.fishingWater
-      ? { fishingWater: Object.assign(new FishingWater(), { uuid }) }
-      : { fishingSpot: Object.assign(new FishingSpot(), { uuid }) };
+      ? { fishingWater: fill(new FishingWater(), { uuid }) }
+      : { fishingSpot: fill(new FishingSpot(), { uuid }) };
   }
 }

@@ -9,6 +9,7 @@ import type { RouteParameters } from '@/navigation/RouteParameters';
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import type { HeldList } from '@/scenes/shared/list/HeldList';
 import { Work } from '@/scenes/shared/Work';
+import { fill } from '@/ui/kit/base/fill';
 import { RemarksInteractor } from '../shared/RemarksInteractor';
 import type { CommentsPresenter } from './CommentsPresenter';
 import { CommentsWorker } from './CommentsWorker';
@@ -62,13 +63,13 @@ export class CommentsInteractor extends RemarksInteractor<Comment, CommentsPrese
     const newestTime = this.shownList.items[0]?.createdAt?.getTime() ?? 0;
     const date = new Date(Math.max(Date.now(), newestTime + 1));
     const { id, type } = this.commented;
-    return Object.assign(new Comment(), {
+    return fill(new Comment(), {
       uuid: this.sentComment?.uuid ?? generateUuid(),
       createdAt: date,
       updatedAt: date,
       text: this.text,
       user: User.currentUser,
-      feed: Object.assign(new Feed(), { uuid: id, type }),
+      feed: fill(new Feed(), { uuid: id, type }),
     });
   }
 

@@ -6,6 +6,7 @@ import type { SceneRouter } from '@/navigation/SceneRouter';
 import { withToggled } from '@/scenes/shared/choice/withToggled';
 import { ListInteractor } from '@/scenes/shared/list/ListInteractor';
 import { Work } from '@/scenes/shared/Work';
+import { fill } from '@/ui/kit/base/fill';
 import type { ReportEntityPresenter } from './ReportEntityPresenter';
 import { ReportEntityWorker } from './ReportEntityWorker';
 
@@ -65,7 +66,7 @@ export class ReportEntityInteractor extends ListInteractor<Report.Reason, Report
 
   private newReport(): Report {
     const now = new Date();
-    return Object.assign(new Report(), {
+    return fill(new Report(), {
       uuid: this.reportId,
       createdAt: now,
       updatedAt: now,

@@ -3,6 +3,7 @@ import { FishingSpot } from '@/data/models/FishingSpot';
 import { ImageService } from '@/data/services/images/ImageService';
 import { NewItem } from '@/scenes/shared/form/NewItem';
 import { PhotoUpload } from '@/scenes/shared/form/PhotoUpload';
+import { fill } from '@/ui/kit/base/fill';
 import type { AddFishingSpotModels } from './AddFishingSpotModels';
 
 export class AddFishingSpotWorker {
@@ -21,7 +22,7 @@ export class AddFishingSpotWorker {
 
   addFishingSpot(details: AddFishingSpotModels.Details): Promise<FishingSpot> {
     const { region: _region, ...facts } = details;
-    const spot = Object.assign(new FishingSpot(), facts, this.item.fields());
+    const spot = fill(new FishingSpot(), { ...facts, ...this.item.fields() });
     return this.fishingSpotTask.addFishingSpot(spot);
   }
 }

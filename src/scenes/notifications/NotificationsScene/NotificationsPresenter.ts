@@ -77,7 +77,7 @@ function picture(image: FallbackImage): LoadingImageView.Picture {
 }
 
 function nameText(name: string | undefined, isTappable: boolean): AttributedText {
-  return Object.assign(new AttributedText(name, style.nameStyle), { isTappable });
+  return fill(new AttributedText(name, style.nameStyle), { isTappable });
 }
 
 function plainText(text: string): AttributedText {

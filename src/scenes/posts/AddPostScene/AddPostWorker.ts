@@ -3,6 +3,7 @@ import { Feed } from '@/data/models/Feed';
 import { ImageService } from '@/data/services/images/ImageService';
 import { NewItem } from '@/scenes/shared/form/NewItem';
 import { PhotoUpload } from '@/scenes/shared/form/PhotoUpload';
+import { fill } from '@/ui/kit/base/fill';
 import type { AddPostModels } from './AddPostModels';
 
 export class AddPostWorker {
@@ -21,7 +22,8 @@ export class AddPostWorker {
   }
 
   private newPost({ region: _region, ...details }: AddPostModels.Details): Feed {
-    return Object.assign(new Feed(), details, {
+    return fill(new Feed(), {
+      ...details,
       ...this.item.fields(),
       type: Feed.Type.userPost,
     });

@@ -7,6 +7,7 @@ import { checkPhoto } from '@/scenes/shared/form/checkPhoto';
 import { fieldError } from '@/scenes/shared/form/FormField';
 import { FormInteractor } from '@/scenes/shared/form/FormInteractor';
 import type { FormPresenter } from '@/scenes/shared/form/FormPresenter';
+import { fill } from '@/ui/kit/base/fill';
 import { showSheet } from '@/ui/shared/alerts/showSheet';
 import { EditProfileLocalization } from './EditProfileLocalization';
 import { EditProfileModels } from './EditProfileModels';
@@ -72,5 +73,5 @@ export class EditProfileInteractor extends FormInteractor<EditProfileModels.Deta
 
 /** Where and when it was taken is nobody's business. */
 function newImage({ uri }: Image): Image {
-  return Object.assign(new Image(), { uri });
+  return fill(new Image(), { uri });
 }

@@ -3,6 +3,7 @@ import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import { Feed } from '@/data/models/Feed';
 import { Like } from '@/data/models/Like';
 import type { User } from '@/data/models/User';
+import { fill } from '@/ui/kit/base/fill';
 
 /** Asks the backend about likes. */
 export class LikeWorker {
@@ -16,9 +17,9 @@ export class LikeWorker {
 
   addLike(user: User, { uuid, type }: Feed): Promise<void> {
     const now = new Date();
-    const feed = Object.assign(new Feed(), { uuid, type });
+    const feed = fill(new Feed(), { uuid, type });
     const dates = { createdAt: now, updatedAt: now };
-    const like = Object.assign(new Like(), { uuid: generateUuid(), ...dates, user, feed });
+    const like = fill(new Like(), { uuid: generateUuid(), ...dates, user, feed });
     return this.likeTask.addLike(like);
   }
 

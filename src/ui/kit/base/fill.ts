@@ -1,4 +1,4 @@
-/** Gives a model values before it is drawn. What is drawn already, `redraw` changes. */
+/** Gives a new record or model its values. What is drawn already, `redraw` changes. */
 export function fill<Model extends object, Field extends keyof Model>(
   model: Model,
   values: Partial<Pick<Model, Field>>,

@@ -1,5 +1,6 @@
 import { User } from '@/data/models/User';
 import { Share } from '@/navigation/Share';
+import { fill } from '@/ui/kit/base/fill';
 
 /** A link to something, sent by the current user. */
 export function newShare(
@@ -7,5 +8,5 @@ export function newShare(
   content: { type: Share.Type; title: string | undefined; message: string; imageUrl?: string },
 ): Share {
   const referrerId = User.currentUser?.uuid;
-  return Object.assign(new Share(), { referrerId, entityId: entity.uuid, ...content });
+  return fill(new Share(), { referrerId, entityId: entity.uuid, ...content });
 }
