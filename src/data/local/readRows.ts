@@ -2,7 +2,7 @@ import { Bounds } from '@/data/models/Bounds';
 import { County } from '@/data/models/County';
 import { FishingWater } from '@/data/models/FishingWater';
 import { Location } from '@/data/models/Location';
-import { parseKind, parseNumber, parseString } from '@/data/models/ModelParser';
+import { parseKind, parseNumberOrZero, parseString } from '@/data/models/ModelParser';
 import type { SqlRow, SqlValue } from '@/platform/geodataDatabase.types';
 
 const parseType = parseKind(FishingWater.Type);
@@ -26,7 +26,7 @@ export function toCounty(row: SqlRow): County {
   county.name = parseString(row.name);
   county.abbreviation = parseString(row.abbreviation);
   county.geoJSON = parseString(row.geo_json);
-  county.fishingWatersCount = parseNumber(row.fishing_waters_count);
+  county.fishingWatersCount = parseNumberOrZero(row.fishing_waters_count);
   county.bounds = toBounds(row);
   county.center = toLocation(row.center_latitude, row.center_longitude);
   return county;

@@ -1,5 +1,5 @@
 import { Announcement } from './Announcement';
-import { parseDate, parseKind, parseNumber, parseString, recordParser } from './ModelParser';
+import { parseDate, parseKind, parseNumberOrZero, parseString, recordParser } from './ModelParser';
 
 export const parseAnnouncement = recordParser(Announcement, {
   uuid: parseString,
@@ -9,7 +9,7 @@ export const parseAnnouncement = recordParser(Announcement, {
   subtitle: parseString,
   url: parseString,
   type: parseKind(Announcement.Type),
-  index: parseNumber,
+  index: parseNumberOrZero,
   latestAppVersion: parseString,
   latestAppBuild: parseString,
 });

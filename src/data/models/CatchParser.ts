@@ -1,5 +1,5 @@
 import { Feed } from './Feed';
-import { parseBoolean, parseDate, parseUndefinedNumber, recordParser } from './ModelParser';
+import { parseBoolean, parseDate, parseNumber, recordParser } from './ModelParser';
 import { postFieldParsers } from './PostParser';
 import { parseSpecies } from './SpeciesParser';
 
@@ -8,6 +8,6 @@ export const parseCatch = recordParser(Feed, {
   capturedAt: parseDate,
   species: parseSpecies,
   isPersonalRecord: parseBoolean,
-  weight: parseUndefinedNumber,
-  length: parseUndefinedNumber,
+  weight: parseNumber,
+  length: parseNumber,
 });

@@ -1,5 +1,11 @@
 import { County } from './County';
-import { parseBounds, parseLocation, parseNumber, parseString, partParser } from './ModelParser';
+import {
+  parseBounds,
+  parseLocation,
+  parseNumberOrZero,
+  parseString,
+  partParser,
+} from './ModelParser';
 
 export const parseCounty = partParser(County, {
   uuid: parseString,
@@ -7,6 +13,6 @@ export const parseCounty = partParser(County, {
   abbreviation: parseString,
   bounds: parseBounds,
   center: parseLocation,
-  fishingWatersCount: parseNumber,
-  privateFishingWatersCount: parseNumber,
+  fishingWatersCount: parseNumberOrZero,
+  privateFishingWatersCount: parseNumberOrZero,
 });

@@ -5,7 +5,7 @@ import {
   parseDate,
   parseImages,
   parseLocation,
-  parseNumber,
+  parseNumberOrZero,
   parseString,
   recordParser,
 } from './ModelParser';
@@ -23,7 +23,7 @@ export const parseFishingSpot = recordParser(FishingSpot, {
   location: parseLocation,
   isLocationVisible: parseBoolean,
   images: parseImages,
-  rating: parseNumber,
-  reviewCount: parseNumber,
+  rating: parseNumberOrZero,
+  reviewCount: parseNumberOrZero,
   lastReview: parseReview,
 });

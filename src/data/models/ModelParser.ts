@@ -17,26 +17,26 @@ export function parseBoolean(value: unknown): boolean {
   return value === true;
 }
 
-export function parseNumber(value: unknown): number {
-  return parseUndefinedNumber(value) ?? 0;
+export function parseNumberOrZero(value: unknown): number {
+  return parseNumber(value) ?? 0;
 }
 
-export function parseUndefinedNumber(value: unknown): number | undefined {
+export function parseNumber(value: unknown): number | undefined {
   return typeof value === 'number' ? value : undefined;
 }
 
 /** Takes time stamps of the database and plain maps of their parts alike. */
 export function parseDate(value: unknown): Date | undefined {
-  const seconds = parseUndefinedNumber(asMap(value)?.seconds);
-  const nanoseconds = parseUndefinedNumber(asMap(value)?.nanoseconds);
+  const seconds = parseNumber(asMap(value)?.seconds);
+  const nanoseconds = parseNumber(asMap(value)?.nanoseconds);
   if (seconds === undefined || nanoseconds === undefined) return undefined;
   return new Date(seconds * 1000 + nanoseconds / 1_000_000);
 }
 
 /** Takes geographic points of the database and plain maps of their parts alike. */
 export function parseLocation(value: unknown): Location | undefined {
-  const latitude = parseUndefinedNumber(asMap(value)?.latitude);
-  const longitude = parseUndefinedNumber(asMap(value)?.longitude);
+  const latitude = parseNumber(asMap(value)?.latitude);
+  const longitude = parseNumber(asMap(value)?.longitude);
   if (latitude === undefined || longitude === undefined) return undefined;
   return isOnEarth({ latitude, longitude }) ? new Location(latitude, longitude) : undefined;
 }
@@ -73,8 +73,10 @@ export function parseImages(value: unknown): Image[] {
   return parseList(value, parseImage);
 }
 
-/** How each field of a record is read from the document field of the same name. */
-/** One for each field: a forgotten one would be lost at the next edit of the document. */
+/**
+ * How each field of a record is read from the document field of the same name. A forgotten one would
+ * be lost at the next edit of the document.
+ */
 export type FieldParsers<Model> = { [Field in keyof Model]-?: (value: unknown) => Model[Field] };
 
 /** Gives a parser that makes a record from a document's fields, and none where there are none. */

@@ -8,7 +8,7 @@ import {
   parseImages,
   parseKind,
   parseLocation,
-  parseNumber,
+  parseNumberOrZero,
   parseString,
   partParser,
 } from './ModelParser';
@@ -28,8 +28,8 @@ export const postFieldParsers = {
   location: parseLocation,
   isLocationVisible: parseBoolean,
   images: parseImages,
-  likeCount: parseNumber,
-  commentCount: parseNumber,
+  likeCount: parseNumberOrZero,
+  commentCount: parseNumberOrZero,
   lastComment: parseComment,
   type: parseKind(Feed.Type),
 } satisfies FieldParsers<Omit<Feed, FishField>>;

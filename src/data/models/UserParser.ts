@@ -2,7 +2,7 @@ import {
   parseBoolean,
   parseDate,
   parseImage,
-  parseNumber,
+  parseNumberOrZero,
   parseString,
   parseStringArray,
   recordParser,
@@ -11,7 +11,7 @@ import { User } from './User';
 
 const parseExperience = recordParser(User.Experience, {
   updatedAt: parseDate,
-  pointCount: parseNumber,
+  pointCount: parseNumberOrZero,
 });
 
 const parsePushNotificationSettings = recordParser(User.PushNotificationSettings, {
@@ -46,12 +46,12 @@ export const parseUser = recordParser(User, {
   experience: (value) => parseExperience(value) ?? new User.Experience(),
   pushNotificationSettings: (value) =>
     parsePushNotificationSettings(value) ?? new User.PushNotificationSettings(),
-  catchCount: parseNumber,
-  followerCount: parseNumber,
-  followingCount: parseNumber,
-  fishingWaterFollowingCount: parseNumber,
-  personalRecordCount: parseNumber,
-  postCount: parseNumber,
-  fishingSpotCount: parseNumber,
+  catchCount: parseNumberOrZero,
+  followerCount: parseNumberOrZero,
+  followingCount: parseNumberOrZero,
+  fishingWaterFollowingCount: parseNumberOrZero,
+  personalRecordCount: parseNumberOrZero,
+  postCount: parseNumberOrZero,
+  fishingSpotCount: parseNumberOrZero,
   tokens: parseStringArray,
 });

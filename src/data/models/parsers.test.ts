@@ -14,10 +14,10 @@ import {
   parseImages,
   parseList,
   parseLocation,
-  parseNumber,
+  parseNumberOrZero,
   parseString,
   parseStringArray,
-  parseUndefinedNumber,
+  parseNumber,
 } from './ModelParser';
 import { parseNotification } from './NotificationParser';
 import { parseReview } from './ReviewParser';
@@ -30,9 +30,9 @@ const iasi = new Location(47.15, 27.59);
 test.each<[string, unknown, unknown]>([
   ['a text', parseString('x'), 'x'],
   ['a number for a text', parseString(5), undefined],
-  ['a text for a number', parseNumber('5'), 0],
-  ['a text for a measure', parseUndefinedNumber('5'), undefined],
-  ['a measure of nothing', parseUndefinedNumber(0), 0],
+  ['a text for a number', parseNumberOrZero('5'), 0],
+  ['a text for a measure', parseNumber('5'), undefined],
+  ['a measure of nothing', parseNumber(0), 0],
   ['a text for a flag', parseBoolean('true'), false],
   ['a mixed list of texts', parseStringArray(['a', 1, null, 'b']), ['a', 'b']],
   ['a text for a list', parseStringArray('ab'), []],
