@@ -1,5 +1,8 @@
 import type { Lifetime } from '@/core/Lifetime';
 
+/** So often "5 minutes ago" and the like are put right. */
+export const REFRESH_PERIOD = 60_000;
+
 /** Fires again and again. */
 export class RepeatingTimer {
   private timer: ReturnType<typeof setInterval> | undefined;

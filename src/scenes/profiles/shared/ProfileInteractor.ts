@@ -42,10 +42,6 @@ export abstract class ProfileInteractor<
     }
   }
 
-  protected presentAgain() {
-    if (this.entity) this.present(this.entity);
-  }
-
   // What is tapped
 
   shouldFetchFeeds(strip: StripName) {

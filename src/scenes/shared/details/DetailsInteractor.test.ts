@@ -66,6 +66,7 @@ test('trying again asks for what is missing only, and what was told meanwhile sh
   page.tell('newer');
   expect(page.asked).toEqual(['text', 'like', 'like']);
   expect(page.shown.slice(1)).toEqual(['new', 'newer']);
+  page.lifetime.end();
 });
 
 test('a page that could not open without a connection opens with it', async () => {
@@ -77,6 +78,18 @@ test('a page that could not open without a connection opens with it', async () =
   page.tell('new');
   await settle();
   expect(page.shown).toEqual([OperationError.noInternetConnection.localizedMessage(), 'new']);
+  page.lifetime.end();
+});
+
+test('a page that stays open is put right every minute: "5 minutes ago" is not for long', async () => {
+  jest.useFakeTimers();
+  const page = new Page();
+  page.shouldSetupScene();
+  await jest.advanceTimersByTimeAsync(61_000);
+  page.lifetime.end();
+  await jest.advanceTimersByTimeAsync(61_000);
+  jest.useRealTimers();
+  expect(page.shown).toEqual(['old', 'old']);
 });
 
 test('nothing shows when the page has closed', async () => {

@@ -3,6 +3,7 @@ import { AnalyticsManager } from '@/core/managers/AnalyticsManager';
 import { OperationError } from '@/core/OperationError';
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import type { Stop } from '@/platform/stop.types';
+import { REFRESH_PERIOD, RepeatingTimer } from '@/scenes/shared/RepeatingTimer';
 import { SceneInteractor } from '@/scenes/shared/SceneInteractor';
 import { SecondTry } from '@/scenes/shared/SecondTry';
 import { type Choice, showSheet } from '@/ui/shared/alerts/showSheet';
@@ -18,6 +19,11 @@ export abstract class DetailsInteractor<
   private news: Entity | undefined;
   private isLoading = false;
   private readonly secondTry = new SecondTry(this.lifetime);
+  private readonly refreshTimer = new RepeatingTimer(
+    REFRESH_PERIOD,
+    () => this.presentAgain(),
+    this.lifetime,
+  );
   private readonly analyticsManager = new AnalyticsManager();
 
   protected abstract readonly screenName: AnalyticsEvent.ScreenName;
@@ -49,6 +55,7 @@ export abstract class DetailsInteractor<
     });
     this.lifetime.add(stop);
     void this.shouldFetchDetails();
+    this.refreshTimer.start();
   }
 
   async shouldFetchDetails() {
@@ -82,6 +89,10 @@ export abstract class DetailsInteractor<
   protected show(entity: Entity) {
     this.entity = entity;
     this.present(entity);
+  }
+
+  protected presentAgain() {
+    if (this.entity) this.present(this.entity);
   }
 
   protected trackPress(button: AnalyticsEvent.ButtonName) {

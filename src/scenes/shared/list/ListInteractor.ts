@@ -1,11 +1,8 @@
-import { RepeatingTimer } from '@/scenes/shared/RepeatingTimer';
+import { REFRESH_PERIOD, RepeatingTimer } from '@/scenes/shared/RepeatingTimer';
 import { SceneInteractor } from '@/scenes/shared/SceneInteractor';
 import { HeldList } from './HeldList';
 import type { ListPresenter } from './ListPresenter';
 import type { ListSource } from './ListSource';
-
-/** So often "5 minutes ago" and the like are put right. */
-const REFRESH_PERIOD = 60_000;
 
 /** The logic of a screen with a list, or with several, of which one shows at a time. */
 export abstract class ListInteractor<
