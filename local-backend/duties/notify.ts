@@ -1,4 +1,5 @@
 import type { Notification } from '@/data/models/Notification';
+import { notificationWays } from '@/navigation/notificationWays';
 import type { PushMessage } from '../backend';
 import type { Fields, Records, Write } from '../database/records';
 import { derivedId } from '../derivedId';
@@ -30,12 +31,13 @@ export function notify(records: Records, receivers: string[], notice: Notice): E
     ? pick(notice.fishingWater, ['uuid', 'name', 'isPrivate', 'images'])
     : null;
   const uuid = idOf(source);
+  const subjects = { sender, feed, discussion: feed };
   const message: PushMessage = {
     title: kind.title,
     body: kind.text({ sender: nameOf(sender), water: textAt(fishingWater, 'name') ?? '' }),
     data: {
       type,
-      id: textAt(feed ?? sender, 'uuid') ?? '',
+      id: textAt(subjects[notificationWays[type].leadsTo], 'uuid') ?? '',
       notificationId: uuid,
       ...coverAddress(feed),
     },

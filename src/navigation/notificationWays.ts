@@ -3,18 +3,18 @@ import { Notification } from '@/data/models/Notification';
 
 const { Type } = Notification;
 
-/** To whom it comes from, or to a catch or post, perhaps with its comments. */
+/** To the person it comes from, or to a catch or post, perhaps with its comments. */
 export type NotificationWay =
-  { leadsTo: 'source' } | { leadsTo: 'feed' | 'discussion'; feedType: Feed.Type };
+  { leadsTo: 'sender' } | { leadsTo: 'feed' | 'discussion'; feedType: Feed.Type };
 
-const source = { leadsTo: 'source' } as const;
+const sender = { leadsTo: 'sender' } as const;
 const fishCaught = { leadsTo: 'feed', feedType: Feed.Type.catch } as const;
 // Some of them are about a water's own post, which the page finds.
 const post = { leadsTo: 'feed', feedType: Feed.Type.userPost } as const;
 
 /** Where a tap on a notification leads, on its row and on its push message alike. */
 export const notificationWays: Record<Notification.Type, NotificationWay> = {
-  [Type.userFollow]: source,
+  [Type.userFollow]: sender,
   [Type.userCatchLike]: fishCaught,
   [Type.userPostLike]: post,
   [Type.userCatchComment]: { leadsTo: 'discussion', feedType: Feed.Type.catch },
@@ -26,7 +26,7 @@ export const notificationWays: Record<Notification.Type, NotificationWay> = {
   [Type.fishingWaterRecordCatchAdd]: fishCaught,
   [Type.fishingWaterPostAdd]: post,
   [Type.fishingWaterPostComment]: { leadsTo: 'discussion', feedType: Feed.Type.fishingWaterPost },
-  [Type.referralUser]: source,
+  [Type.referralUser]: sender,
   [Type.catchOfTheWeek]: fishCaught,
   [Type.catchOfTheMonth]: fishCaught,
 };

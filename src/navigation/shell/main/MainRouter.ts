@@ -28,7 +28,7 @@ export class MainRouter extends SceneRouter {
 
   handleNotificationNavigation(type: Notification.Type, id: string) {
     const way = notificationWays[type];
-    if (way.leadsTo === 'source') return this.navigateToUserProfile(id);
+    if (way.leadsTo === 'sender') return this.navigateToUserProfile(id);
     const feed = { uuid: id, type: way.feedType };
     if (way.leadsTo === 'discussion') this.navigateToDiscussion(feed);
     else this.navigateToFeed(feed);

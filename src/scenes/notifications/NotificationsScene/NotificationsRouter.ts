@@ -1,5 +1,5 @@
 import type { Notification } from '@/data/models/Notification';
-import { notificationWays } from '@/navigation/notificationWays';
+import { type NotificationWay, notificationWays } from '@/navigation/notificationWays';
 import { SceneRouter } from '@/navigation/SceneRouter';
 import { notificationKinds } from './notificationKinds';
 
@@ -7,15 +7,15 @@ import { notificationKinds } from './notificationKinds';
 export class NotificationsRouter extends SceneRouter {
   navigateToSubject(notification: Notification) {
     const { type, feed } = notification;
-    switch (type && notificationWays[type].leadsTo) {
-      case 'source':
-        return this.navigateToSource(notification);
-      case 'feed':
-        return this.navigateToFeed(feed);
-      case 'discussion':
+    const follow: Record<NotificationWay['leadsTo'], () => void> = {
+      sender: () => this.navigateToSource(notification),
+      feed: () => this.navigateToFeed(feed),
+      discussion: () => {
         // The second of two quick taps would open both once more.
         if (!this.isCovered()) this.navigateToDiscussion(feed);
-    }
+      },
+    };
+    if (type) follow[notificationWays[type].leadsTo]();
   }
 
   /** Whoever, or whichever water, the notification comes from. */
