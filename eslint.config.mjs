@@ -1,5 +1,6 @@
 import tseslint from 'typescript-eslint';
 import { layersRule } from './tools/eslint/layers.mjs';
+import { stopsRule } from './tools/eslint/stops.mjs';
 
 const NATIVE_MODULES = [
   'firebase',
@@ -33,7 +34,7 @@ export default tseslint.config(
   { ignores: ['node_modules', 'dist', '.expo', '.local', 'android', 'ios', '*.js'] },
   ...tseslint.configs.recommended,
   {
-    plugins: { lumaro: { rules: { layers: layersRule } } },
+    plugins: { lumaro: { rules: { layers: layersRule, stops: stopsRule } } },
     rules: {
       'lumaro/layers': 'error',
       eqeqeq: ['error', 'always', { null: 'ignore' }],
@@ -57,6 +58,11 @@ export default tseslint.config(
       '@typescript-eslint/no-floating-promises': 'error',
       '@typescript-eslint/no-misused-promises': 'error',
     },
+  },
+  {
+    files: ['src/**/*.ts', 'src/**/*.tsx'],
+    ignores: ['**/*.test.*', '**/*.bench.ts'],
+    rules: { 'lumaro/stops': 'error' },
   },
   {
     files: ['src/**'],

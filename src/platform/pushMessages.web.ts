@@ -58,7 +58,7 @@ export function observeOpenedMessages(onMessage: (message: PushMessage) => void)
 
 /** The system shows messages that arrive in the background: here, on the page that is out of view. */
 export function setBackgroundMessageHandler(): void {
-  pushConnection.messages.observe((message) => {
+  void pushConnection.messages.observe((message) => {
     if (document.visibilityState === 'visible') return;
     notificationTray.show({
       id: message.data?.notificationId ?? crypto.randomUUID(),

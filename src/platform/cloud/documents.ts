@@ -18,6 +18,7 @@ import {
   startAfter,
   where,
 } from 'firebase/firestore';
+import type { Stop } from '../stop.types';
 import { changesBetween } from './changesBetween';
 import { getCloud } from './cloud';
 import { CloudError } from './CloudError';
@@ -30,7 +31,6 @@ import type {
   DocumentSnapshot,
   FoundDocument,
   QuerySnapshot,
-  StopListening,
   Transaction,
 } from './documents.types';
 import { isSameVersion, originalOf, toFoundDocument, toSnapshot } from './foundDocuments';
@@ -69,7 +69,7 @@ export function observeDocument(
   path: string,
   onNext: (document: DocumentSnapshot) => void,
   onError: (error: CloudError) => void,
-): StopListening {
+): Stop {
   let held: FirebaseSnapshot | null = null;
   return listen<FirebaseSnapshot>(
     (onAnswer, onFailure) =>
@@ -89,7 +89,7 @@ export function observeQuery(
   request: DocumentQuery,
   onNext: (answer: QuerySnapshot) => void,
   onError: (error: CloudError) => void,
-): StopListening {
+): Stop {
   let held: FoundDocument[] | null = null;
   return listen<FirebaseQuerySnapshot>(
     (onAnswer, onFailure) =>

@@ -71,5 +71,3 @@ export interface Transaction {
   set(path: string, fields: DocumentFields, options?: { merge: boolean }): void;
   delete(path: string): void;
 }
-
-export type StopListening = () => void;

@@ -1,8 +1,8 @@
 import { FirebaseError } from 'firebase/app';
 import type { Unsubscribe } from 'firebase/firestore';
+import type { Stop } from '../stop.types';
 import { CloudError } from './CloudError';
 import { AnswerLimit, connectionLost, hasConnection, observeConnection } from './connection';
-import type { StopListening } from './documents.types';
 import { searchCloud } from './search';
 import { awaitStreams } from './streams';
 
@@ -23,7 +23,7 @@ export function listen<T extends Answer>(
   subscribe: Subscribe<T>,
   onAnswer: (answer: T) => void,
   onError: (error: CloudError) => void,
-): StopListening {
+): Stop {
   let isWaiting = true;
   let hasFailed = false;
   let timer: ReturnType<typeof setTimeout>;

@@ -10,9 +10,9 @@ import {
   signOut,
   signUpWithEmail,
 } from '@/platform/cloud/accounts';
-import type { StopListening } from '@/platform/cloud/documents.types';
 import { signInWithApple, signInWithFacebook, signInWithGoogle } from '@/platform/socialSignIn';
 import type { SocialProof } from '@/platform/socialSignIn.types';
+import type { Stop } from '@/platform/stop.types';
 import { BaseService } from '../shared/BaseService';
 import type { Callbacks } from '../shared/Callbacks';
 
@@ -37,7 +37,7 @@ type BeforeExchange = () => Promise<void>;
 export class AuthenticationService extends BaseService {
   protected readonly name = 'AuthenticationService';
 
-  private stopObservingAccount: StopListening | null = null;
+  private stopObservingAccount: Stop | null = null;
 
   login({ email, password }: EmailSignIn): Promise<User> {
     return this.ask('login', memoryUser(), async () => {

@@ -1,8 +1,9 @@
 import { OperationError } from '@/core/OperationError';
 import { changesBetween } from '@/platform/cloud/changesBetween';
 import { observeQuery } from '@/platform/cloud/documents';
-import type { Filter, FoundDocument, StopListening } from '@/platform/cloud/documents.types';
+import type { Filter, FoundDocument } from '@/platform/cloud/documents.types';
 import { isSameVersion } from '@/platform/cloud/foundDocuments';
+import type { Stop } from '@/platform/stop.types';
 import type { BaseService } from './BaseService';
 import { createdBefore, isOlder, newestFirst } from './creationTime';
 import { type ListCallbacks, type PageRequest, type ParseItem, toListChanges } from './ListChanges';
@@ -20,7 +21,7 @@ interface Page<Item> {
   start: FoundDocument | null;
   /** As they were told last; null until the first answer. */
   documents: FoundDocument[] | null;
-  stop: StopListening;
+  stop: Stop;
 }
 
 /** A listener that became too small makes way for one with so many times its room. */

@@ -31,7 +31,8 @@ export class PostDetailsWorker implements FeedDetailsInteractor.Worker {
       success: onChange,
       failure: (error) => {
         if (error !== OperationError.objectNotFound) return;
-        this.postTask.observePostUpdates(id, otherType, { success: onChange, failure() {} });
+        // It takes the place of the first, and ends as that would.
+        void this.postTask.observePostUpdates(id, otherType, { success: onChange, failure() {} });
       },
     });
   }
