@@ -62,11 +62,12 @@ async function staticChecks() {
   await types('phones', 'tsconfig.json');
   await types('browser', 'tsconfig.web.json');
   await types('tools', 'tsconfig.tools.json');
-  await tool('lint', 'eslint/bin/eslint.js', '.', '--max-warnings=0');
   const cache = ['--cache', `--cache-location=${path.join(notes, 'prettier')}`];
   const options = ['--check', '--log-level=warn', ...cache, '.'];
   await tool('formatting', 'prettier/bin/prettier.cjs', ...options);
 }
+
+const lint = () => tool('lint', 'eslint/bin/eslint.js', '.', '--max-warnings=0');
 
 async function nativeProjects() {
   for (const values of NATIVE_PROJECTS) {
@@ -100,7 +101,8 @@ async function main() {
     phoneBundles(),
     nativeProjects(),
     step('bundle: web', () => buildWeb(webApp)),
-    check('unit tests', () => runJest('unit', { workers: 3 })),
+    // Beside the other static checks, as soon as the unit tests have left it room.
+    check('unit tests', () => runJest('unit', { workers: 3 })).then(lint),
     phoneTests(),
   ]);
   // Alone, so that nothing slows the pages down.
