@@ -1,7 +1,7 @@
+import { fill } from '@/core/helpers/fill';
 import { commands, draw, spokenNames, viewWith } from './support/screen';
 import { createRef } from 'react';
 import { FormRowsView } from '@/scenes/shared/form/FormRowsView';
-import { fill } from '@/ui/kit/base/fill';
 import { redraw } from '@/ui/kit/base/redraw';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { ActionAlertScene } from '@/ui/kit/modals/ActionAlertScene';

@@ -1,6 +1,6 @@
 import { Component } from 'react';
+import { fill } from '@/core/helpers/fill';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
-import { fill } from '@/ui/kit/base/fill';
 import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
 import { TextView } from '@/ui/kit/text/TextView';
 import { NoInternetSplashStyle } from './NoInternetSplashStyle';

@@ -1,9 +1,9 @@
+import { fill } from '@/core/helpers/fill';
 import { Feed } from '@/data/models/Feed';
 import { FishingSpot } from '@/data/models/FishingSpot';
 import { FishingWater } from '@/data/models/FishingWater';
 import { Image } from '@/data/models/Image';
 import { User } from '@/data/models/User';
-import { fill } from '@/ui/kit/base/fill';
 import { redraw } from '@/ui/kit/base/redraw';
 import { CatchCell } from '@/ui/shared/cards/CatchCell';
 import { FishingSpotCell } from '@/ui/shared/cards/FishingSpotCell';

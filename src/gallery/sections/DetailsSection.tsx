@@ -1,8 +1,8 @@
+import { fill } from '@/core/helpers/fill';
 import { Location } from '@/data/models/Location';
 import { Region } from '@/data/models/Region';
 import { SpeciesListViewCell } from '@/scenes/catches/CatchDetailsScene/SpeciesListViewCell';
 import { ServiceCell } from '@/scenes/fishingWaters/FishingWaterServicesScene/ServiceCell';
-import { fill } from '@/ui/kit/base/fill';
 import { TitleMapView } from '@/ui/shared/maps/TitleMapView';
 import { TitleValueView } from '@/ui/shared/rows/TitleValueView';
 import { LastEvent, tell } from '../LastEvent';

@@ -1,4 +1,4 @@
-import { fill } from '@/ui/kit/base/fill';
+import { fill } from '@/core/helpers/fill';
 import { redraw } from '@/ui/kit/base/redraw';
 import { PrimaryInputTextField } from '@/ui/kit/fields/PrimaryInputTextField';
 import { SearchInputTextField } from '@/ui/kit/fields/SearchInputTextField';

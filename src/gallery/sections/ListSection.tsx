@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { fill } from '@/ui/kit/base/fill';
+import { fill } from '@/core/helpers/fill';
 import { redraw } from '@/ui/kit/base/redraw';
 import { TabView } from '@/ui/kit/buttons/TabView';
 import { EmptyListText } from '@/ui/kit/lists/EmptyListText';

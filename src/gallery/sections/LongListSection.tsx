@@ -1,8 +1,8 @@
 import { View } from 'react-native';
+import { fill } from '@/core/helpers/fill';
 import { Feed } from '@/data/models/Feed';
 import { Image } from '@/data/models/Image';
 import { User } from '@/data/models/User';
-import { fill } from '@/ui/kit/base/fill';
 import { redraw } from '@/ui/kit/base/redraw';
 import { FlatListView } from '@/ui/kit/lists/FlatListView';
 import { NavigationView } from '@/ui/kit/navigation/NavigationView';

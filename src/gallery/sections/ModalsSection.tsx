@@ -1,6 +1,6 @@
 import { createRef } from 'react';
 import { View } from 'react-native';
-import { fill } from '@/ui/kit/base/fill';
+import { fill } from '@/core/helpers/fill';
 import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
 import { ActionAlertModalContainerView } from '@/ui/kit/modals/ActionAlertModalContainerView';
 import { ActionAlertScene } from '@/ui/kit/modals/ActionAlertScene';

@@ -1,4 +1,4 @@
-import { fill } from '@/ui/kit/base/fill';
+import { fill } from '@/core/helpers/fill';
 import { NavigationView } from '@/ui/kit/navigation/NavigationView';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { Sample, Samples } from '../Samples';

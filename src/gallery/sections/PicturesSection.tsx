@@ -1,4 +1,4 @@
-import { fill } from '@/ui/kit/base/fill';
+import { fill } from '@/core/helpers/fill';
 import { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
 import { CompoundImage, type PictureSource } from '@/ui/kit/images/CompoundImage';
 import { FallbackImage } from '@/ui/kit/images/FallbackImage';

@@ -1,4 +1,4 @@
-import { fill } from '@/ui/kit/base/fill';
+import { fill } from '@/core/helpers/fill';
 import { redraw } from '@/ui/kit/base/redraw';
 import { FirstCommentButton } from '@/ui/shared/comments/FirstCommentButton';
 import { AvatarImageView } from '@/ui/kit/images/AvatarImageView';

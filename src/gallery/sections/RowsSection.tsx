@@ -1,6 +1,6 @@
+import { fill } from '@/core/helpers/fill';
 import { FishingWater } from '@/data/models/FishingWater';
 import { User } from '@/data/models/User';
-import { fill } from '@/ui/kit/base/fill';
 import { redraw } from '@/ui/kit/base/redraw';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
 import { TitleSwitchView } from '@/ui/kit/forms/TitleSwitchView';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { fill } from '@/ui/kit/base/fill';
+import { fill } from '@/core/helpers/fill';
 import { ImageTitleButton } from '@/ui/kit/buttons/ImageTitleButton';
 import { CompoundImage } from '@/ui/kit/images/CompoundImage';
 import { FlatListView } from '@/ui/kit/lists/FlatListView';

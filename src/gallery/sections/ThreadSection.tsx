@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { fill } from '@/ui/kit/base/fill';
+import { fill } from '@/core/helpers/fill';
 import { redraw } from '@/ui/kit/base/redraw';
 import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
 import { FlatListView } from '@/ui/kit/lists/FlatListView';

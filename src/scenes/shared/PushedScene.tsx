@@ -1,8 +1,8 @@
 import { createRef, type ReactNode } from 'react';
+import { fill } from '@/core/helpers/fill';
 import type { SceneTag } from '@/core/SceneTag';
 import type { SceneProps } from '@/navigation/SceneProps';
 import { KeyboardFrame } from '@/platform/views/KeyboardFrame';
-import { fill } from '@/ui/kit/base/fill';
 import type { ModalHosts } from '@/ui/kit/modals/ModalHosts';
 import { NavigationView } from '@/ui/kit/navigation/NavigationView';
 import { SceneFrame } from '@/ui/kit/navigation/SceneFrame';

@@ -1,6 +1,6 @@
+import { fill } from '@/core/helpers/fill';
 import { User } from '@/data/models/User';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
-import { fill } from '@/ui/kit/base/fill';
 import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
 import { UserPresenter } from '@/ui/shared/presenters/UserPresenter';
 import { LeaderboardLocalization } from './LeaderboardLocalization';

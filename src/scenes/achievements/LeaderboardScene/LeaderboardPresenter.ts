@@ -1,9 +1,9 @@
+import { fill } from '@/core/helpers/fill';
 import { isCurrentUser } from '@/data/models/isCurrentUser';
 import { User } from '@/data/models/User';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import type { HeldList } from '@/scenes/shared/list/HeldList';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
-import { fill } from '@/ui/kit/base/fill';
 import { redraw } from '@/ui/kit/base/redraw';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { UserPresenter } from '@/ui/shared/presenters/UserPresenter';

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
+import { fill } from '@/core/helpers/fill';
 import { SceneTag } from '@/core/SceneTag';
 import type { User } from '@/data/models/User';
 import { PeopleScene } from '@/scenes/shared/people/PeopleScene';
 import { newBar } from '@/scenes/shared/PushedScene';
-import { fill } from '@/ui/kit/base/fill';
 import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';

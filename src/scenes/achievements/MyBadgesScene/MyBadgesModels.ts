@@ -1,8 +1,8 @@
+import { fill } from '@/core/helpers/fill';
 import { Experience } from '@/data/models/Experience';
 import { Level } from '@/data/models/Level';
 import { User } from '@/data/models/User';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
-import { fill } from '@/ui/kit/base/fill';
 import { LevelPresenter } from '@/ui/shared/presenters/LevelPresenter';
 import { UserPresenter } from '@/ui/shared/presenters/UserPresenter';
 import { UserCell } from '@/ui/shared/rows/UserCell';

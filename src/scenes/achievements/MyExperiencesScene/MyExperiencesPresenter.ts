@@ -1,9 +1,9 @@
+import { fill } from '@/core/helpers/fill';
 import { Experience } from '@/data/models/Experience';
 import type { User } from '@/data/models/User';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { localizedTimeAgo } from '@/localization/localizedTimeAgo';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
-import { fill } from '@/ui/kit/base/fill';
 import { AttributedText } from '@/ui/kit/text/AttributedText';
 import { UserPresenter } from '@/ui/shared/presenters/UserPresenter';
 import { awards } from '../shared/awards';

@@ -1,4 +1,4 @@
-import { fill } from '@/ui/kit/base/fill';
+import { fill } from '@/core/helpers/fill';
 import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
 import { PrimaryInputTextField } from '@/ui/kit/fields/PrimaryInputTextField';
 import type { SignInField } from './signInFields';

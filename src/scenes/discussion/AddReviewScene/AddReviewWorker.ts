@@ -1,3 +1,4 @@
+import { fill } from '@/core/helpers/fill';
 import type { SceneTag } from '@/core/SceneTag';
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import { FishingSpot } from '@/data/models/FishingSpot';
@@ -7,7 +8,6 @@ import { ImageService } from '@/data/services/images/ImageService';
 import type { RouteParameters } from '@/navigation/RouteParameters';
 import { NewItem } from '@/scenes/shared/form/NewItem';
 import { PhotoUpload } from '@/scenes/shared/form/PhotoUpload';
-import { fill } from '@/ui/kit/base/fill';
 import type { AddReviewModels } from './AddReviewModels';
 
 export class AddReviewWorker {

@@ -1,4 +1,5 @@
 import { ApplicationLimits } from '@/core/ApplicationLimits';
+import { fill } from '@/core/helpers/fill';
 import { generateUuid } from '@/core/helpers/identifiers';
 import type { SceneTag } from '@/core/SceneTag';
 import { Comment } from '@/data/models/Comment';
@@ -9,7 +10,6 @@ import type { RouteParameters } from '@/navigation/RouteParameters';
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import type { HeldList } from '@/scenes/shared/list/HeldList';
 import { Work } from '@/scenes/shared/Work';
-import { fill } from '@/ui/kit/base/fill';
 import { RemarksInteractor } from '../shared/RemarksInteractor';
 import type { CommentsPresenter } from './CommentsPresenter';
 import { CommentsWorker } from './CommentsWorker';

@@ -1,5 +1,5 @@
+import { fill } from '@/core/helpers/fill';
 import type { Comment } from '@/data/models/Comment';
-import { fill } from '@/ui/kit/base/fill';
 import { FlatListView } from '@/ui/kit/lists/FlatListView';
 import { CommentPresenter } from '@/ui/shared/presenters/CommentPresenter';
 import { CommentsLocalization } from './CommentsLocalization';

@@ -1,6 +1,6 @@
+import { fill } from '@/core/helpers/fill';
 import type { Comment } from '@/data/models/Comment';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
-import { fill } from '@/ui/kit/base/fill';
 import { redraw } from '@/ui/kit/base/redraw';
 import type { CommentCell } from '@/ui/shared/comments/CommentCell';
 import { CommentPresenter } from '@/ui/shared/presenters/CommentPresenter';

@@ -1,4 +1,5 @@
 import { ApplicationLimits } from '@/core/ApplicationLimits';
+import { fill } from '@/core/helpers/fill';
 import { generateUuid } from '@/core/helpers/identifiers';
 import { Report } from '@/data/models/Report';
 import { User } from '@/data/models/User';
@@ -6,7 +7,6 @@ import type { SceneRouter } from '@/navigation/SceneRouter';
 import { withToggled } from '@/scenes/shared/choice/withToggled';
 import { ListInteractor } from '@/scenes/shared/list/ListInteractor';
 import { Work } from '@/scenes/shared/Work';
-import { fill } from '@/ui/kit/base/fill';
 import type { ReportEntityPresenter } from './ReportEntityPresenter';
 import { ReportEntityWorker } from './ReportEntityWorker';
 

@@ -1,6 +1,6 @@
+import { fill } from '@/core/helpers/fill';
 import type { Report } from '@/data/models/Report';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
-import { fill } from '@/ui/kit/base/fill';
 import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
 import { PrimaryInputTextField } from '@/ui/kit/fields/PrimaryInputTextField';
 import { FlatListView } from '@/ui/kit/lists/FlatListView';

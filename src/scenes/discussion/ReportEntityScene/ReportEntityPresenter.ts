@@ -1,7 +1,7 @@
+import { fill } from '@/core/helpers/fill';
 import type { Report } from '@/data/models/Report';
 import { ChoiceCell } from '@/scenes/shared/choice/ChoiceCell';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
-import { fill } from '@/ui/kit/base/fill';
 import { redraw } from '@/ui/kit/base/redraw';
 import { ReportEntityLocalization } from './ReportEntityLocalization';
 import type { ReportEntityModels } from './ReportEntityModels';

@@ -1,10 +1,10 @@
+import { fill } from '@/core/helpers/fill';
 import { Experience } from '@/data/models/Experience';
 import type { Review } from '@/data/models/Review';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import type { HeldList } from '@/scenes/shared/list/HeldList';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
-import { fill } from '@/ui/kit/base/fill';
 import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { showPointsAlert } from '@/ui/shared/alerts/showPointsAlert';

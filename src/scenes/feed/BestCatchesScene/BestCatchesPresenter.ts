@@ -1,6 +1,6 @@
+import { fill } from '@/core/helpers/fill';
 import type { Feed } from '@/data/models/Feed';
 import { CardListPresenter } from '@/scenes/shared/cards/CardListPresenter';
-import { fill } from '@/ui/kit/base/fill';
 import { CatchCell } from '@/ui/shared/cards/CatchCell';
 import { BestCatchesLocalization } from './BestCatchesLocalization';
 import { BestCatchesModels } from './BestCatchesModels';

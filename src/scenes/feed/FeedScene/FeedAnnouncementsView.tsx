@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { fill } from '@/core/helpers/fill';
 import type { Announcement } from '@/data/models/Announcement';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { Pager } from '@/platform/views/Pager';
-import { fill } from '@/ui/kit/base/fill';
 import { ModelView } from '@/ui/kit/base/ModelView';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { PageIndicatorView } from '@/ui/shared/cards/PageIndicatorView';

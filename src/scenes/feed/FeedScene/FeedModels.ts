@@ -1,5 +1,5 @@
+import { fill } from '@/core/helpers/fill';
 import type { Feed } from '@/data/models/Feed';
-import { fill } from '@/ui/kit/base/fill';
 import { TabView } from '@/ui/kit/buttons/TabView';
 import { FlatListView } from '@/ui/kit/lists/FlatListView';
 import { SlidingBarView } from '@/ui/kit/navigation/SlidingBarView';

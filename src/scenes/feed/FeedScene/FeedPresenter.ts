@@ -1,8 +1,8 @@
+import { fill } from '@/core/helpers/fill';
 import type { Announcement } from '@/data/models/Announcement';
 import { Feed } from '@/data/models/Feed';
 import type { User } from '@/data/models/User';
 import { CardListPresenter } from '@/scenes/shared/cards/CardListPresenter';
-import { fill } from '@/ui/kit/base/fill';
 import { redraw } from '@/ui/kit/base/redraw';
 import { UserPresenter } from '@/ui/shared/presenters/UserPresenter';
 import { FeedAnnouncementsView } from './FeedAnnouncementsView';

@@ -1,9 +1,9 @@
+import { fill } from '@/core/helpers/fill';
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import { FishingSpot } from '@/data/models/FishingSpot';
 import { ImageService } from '@/data/services/images/ImageService';
 import { NewItem } from '@/scenes/shared/form/NewItem';
 import { PhotoUpload } from '@/scenes/shared/form/PhotoUpload';
-import { fill } from '@/ui/kit/base/fill';
 import type { AddFishingSpotModels } from './AddFishingSpotModels';
 
 export class AddFishingSpotWorker {

@@ -1,3 +1,4 @@
+import { fill } from '@/core/helpers/fill';
 import { canSeeLocation } from '@/data/models/canSeeLocation';
 import type { FishingSpot } from '@/data/models/FishingSpot';
 import { isCurrentUser } from '@/data/models/isCurrentUser';
@@ -7,7 +8,6 @@ import { DetailsPresenter } from '@/scenes/shared/details/DetailsPresenter';
 import { placeRow } from '@/scenes/shared/details/placeRow';
 import { reviewRows } from '@/scenes/shared/details/ReviewRows';
 import type { WaterOnMap } from '@/scenes/shared/details/WaterOnMap';
-import { fill } from '@/ui/kit/base/fill';
 import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
 import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { AttributedText } from '@/ui/kit/text/AttributedText';

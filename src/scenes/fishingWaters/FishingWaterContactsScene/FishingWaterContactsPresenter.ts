@@ -1,8 +1,8 @@
+import { fill } from '@/core/helpers/fill';
 import type { Contact } from '@/data/models/Contact';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { callAddress } from '@/platform/links/addresses';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
-import { fill } from '@/ui/kit/base/fill';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { LinkCell } from '../shared/LinkCell';
 import { FishingWaterContactsLocalization } from './FishingWaterContactsLocalization';

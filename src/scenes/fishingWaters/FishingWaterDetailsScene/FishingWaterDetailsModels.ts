@@ -1,8 +1,8 @@
+import { fill } from '@/core/helpers/fill';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { DetailsPresenter } from '@/scenes/shared/details/DetailsPresenter';
 import { newDetailsBar } from '@/scenes/shared/details/DetailsScene';
 import type { ReviewRows } from '@/scenes/shared/details/ReviewRows';
-import { fill } from '@/ui/kit/base/fill';
 import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';
 import type { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
 import type { AttributedText } from '@/ui/kit/text/AttributedText';

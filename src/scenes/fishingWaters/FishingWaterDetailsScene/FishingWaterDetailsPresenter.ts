@@ -1,3 +1,4 @@
+import { fill } from '@/core/helpers/fill';
 import { AnalyticsEvent } from '@/core/managers/AnalyticsEvent';
 import { Bounds } from '@/data/models/Bounds';
 import type { County } from '@/data/models/County';
@@ -11,7 +12,6 @@ import { DetailsPresenter } from '@/scenes/shared/details/DetailsPresenter';
 import type { Relation } from '@/scenes/shared/details/Relation';
 import { reviewRows } from '@/scenes/shared/details/ReviewRows';
 import type { WaterOnMap } from '@/scenes/shared/details/WaterOnMap';
-import { fill } from '@/ui/kit/base/fill';
 import { redraw } from '@/ui/kit/base/redraw';
 import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';

@@ -1,7 +1,7 @@
+import { fill } from '@/core/helpers/fill';
 import { Schedule } from '@/data/models/Schedule';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
-import { fill } from '@/ui/kit/base/fill';
 import { FishingWaterInactivePeriodsCell } from './FishingWaterInactivePeriodsCell';
 import { FishingWaterInactivePeriodsLocalization } from './FishingWaterInactivePeriodsLocalization';
 

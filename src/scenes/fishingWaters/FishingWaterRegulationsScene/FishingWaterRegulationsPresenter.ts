@@ -1,7 +1,7 @@
+import { fill } from '@/core/helpers/fill';
 import type { Regulation } from '@/data/models/Regulation';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
-import { fill } from '@/ui/kit/base/fill';
 import { LinkCell } from '../shared/LinkCell';
 import { FishingWaterRegulationsLocalization } from './FishingWaterRegulationsLocalization';
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
+import { fill } from '@/core/helpers/fill';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { CellModel } from '@/ui/kit/base/CellModel';
-import { fill } from '@/ui/kit/base/fill';
 import { ModelCell } from '@/ui/kit/base/ModelCell';
 import { LoadingButton } from '@/ui/kit/buttons/LoadingButton';
 import { AttributedText } from '@/ui/kit/text/AttributedText';

@@ -1,8 +1,8 @@
 import { ApplicationLimits } from '@/core/ApplicationLimits';
+import { fill } from '@/core/helpers/fill';
 import type { Service } from '@/data/models/Service';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
-import { fill } from '@/ui/kit/base/fill';
 import { FishingWaterServicesLocalization } from './FishingWaterServicesLocalization';
 import { ServiceCell } from './ServiceCell';
 

@@ -1,9 +1,9 @@
+import { fill } from '@/core/helpers/fill';
 import { SceneTag } from '@/core/SceneTag';
 import type { Service } from '@/data/models/Service';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
 import { newBar } from '@/scenes/shared/PushedScene';
-import { fill } from '@/ui/kit/base/fill';
 import { FootButton } from '@/ui/kit/buttons/FootButton';
 import { WaterInfoScene } from '../shared/WaterInfoScene';
 import { FishingWaterServicesInteractor } from './FishingWaterServicesInteractor';

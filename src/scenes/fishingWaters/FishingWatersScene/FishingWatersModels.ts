@@ -1,6 +1,6 @@
+import { fill } from '@/core/helpers/fill';
 import type { FishingWater } from '@/data/models/FishingWater';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
-import { fill } from '@/ui/kit/base/fill';
 import { ImageTitleButton } from '@/ui/kit/buttons/ImageTitleButton';
 import { TabView } from '@/ui/kit/buttons/TabView';
 import { FlatListView } from '@/ui/kit/lists/FlatListView';

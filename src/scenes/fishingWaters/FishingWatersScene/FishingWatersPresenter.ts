@@ -1,11 +1,11 @@
 import { FishingWatersSort } from '@/core/FishingWatersSort';
+import { fill } from '@/core/helpers/fill';
 import type { County } from '@/data/models/County';
 import { FishingWater } from '@/data/models/FishingWater';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { ratingText } from '@/localization/ratingText';
 import type { Share } from '@/navigation/Share';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
-import { fill } from '@/ui/kit/base/fill';
 import { redraw } from '@/ui/kit/base/redraw';
 import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { AttributedText } from '@/ui/kit/text/AttributedText';

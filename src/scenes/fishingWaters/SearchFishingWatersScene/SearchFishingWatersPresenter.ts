@@ -1,6 +1,6 @@
+import { fill } from '@/core/helpers/fill';
 import type { FishingWater } from '@/data/models/FishingWater';
 import { SearchPresenter } from '@/scenes/shared/search/SearchPresenter';
-import { fill } from '@/ui/kit/base/fill';
 import { FishingWaterPresenter } from '@/ui/shared/presenters/FishingWaterPresenter';
 import type { WaterNameCell } from '@/ui/shared/rows/WaterNameCell';
 import { SearchFishingWatersLocalization } from './SearchFishingWatersLocalization';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { fill } from '@/core/helpers/fill';
 import { CellModel } from '@/ui/kit/base/CellModel';
-import { fill } from '@/ui/kit/base/fill';
 import { ModelCell } from '@/ui/kit/base/ModelCell';
 import { ImageTitleButton } from '@/ui/kit/buttons/ImageTitleButton';
 import { CompoundImage, type PictureSource } from '@/ui/kit/images/CompoundImage';

@@ -1,5 +1,5 @@
+import { fill } from '@/core/helpers/fill';
 import { ChoiceCell } from '@/scenes/shared/choice/ChoiceCell';
-import { fill } from '@/ui/kit/base/fill';
 
 /** A few options, which are always the same. */
 export class OptionsModel<Type> {

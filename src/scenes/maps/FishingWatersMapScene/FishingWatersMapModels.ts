@@ -1,8 +1,8 @@
 import type { FeatureCollection } from 'geojson';
+import { fill } from '@/core/helpers/fill';
 import type { County } from '@/data/models/County';
 import type { FishingWater } from '@/data/models/FishingWater';
 import type { Location } from '@/data/models/Location';
-import { fill } from '@/ui/kit/base/fill';
 import { WaterMapModels } from '../shared/WaterMapModels';
 
 export namespace FishingWatersMapModels {

@@ -1,8 +1,8 @@
+import { fill } from '@/core/helpers/fill';
 import { SceneTag } from '@/core/SceneTag';
 import { Region } from '@/data/models/Region';
 import { MapCanvas } from '@/scenes/shared/maps/MapCanvas';
 import { newBar, PushedScene } from '@/scenes/shared/PushedScene';
-import { fill } from '@/ui/kit/base/fill';
 import { PinView } from '@/ui/shared/maps/PinView';
 import { LocationMapLocalization } from './LocationMapLocalization';
 

@@ -1,5 +1,5 @@
 import { type ImageRequireSource, ScrollView, StyleSheet, View } from 'react-native';
-import { fill } from '@/ui/kit/base/fill';
+import { fill } from '@/core/helpers/fill';
 import { ModelView } from '@/ui/kit/base/ModelView';
 import { ImageTitleButton } from '@/ui/kit/buttons/ImageTitleButton';
 import { CompoundImage } from '@/ui/kit/images/CompoundImage';

@@ -1,6 +1,6 @@
+import { fill } from '@/core/helpers/fill';
 import type { Notification } from '@/data/models/Notification';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
-import { fill } from '@/ui/kit/base/fill';
 import { NavigationView } from '@/ui/kit/navigation/NavigationView';
 import { PermissionBannerView } from '@/ui/shared/rows/PermissionBannerView';
 import { NotificationsLocalization } from './NotificationsLocalization';

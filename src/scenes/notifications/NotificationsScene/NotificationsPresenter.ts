@@ -1,8 +1,8 @@
+import { fill } from '@/core/helpers/fill';
 import { Feed } from '@/data/models/Feed';
 import { Notification } from '@/data/models/Notification';
 import { localizedTimeAgo } from '@/localization/localizedTimeAgo';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
-import { fill } from '@/ui/kit/base/fill';
 import { redraw } from '@/ui/kit/base/redraw';
 import { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import type { LoadingImageView } from '@/ui/kit/images/LoadingImageView';

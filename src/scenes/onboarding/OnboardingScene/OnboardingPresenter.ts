@@ -1,4 +1,4 @@
-import { fill } from '@/ui/kit/base/fill';
+import { fill } from '@/core/helpers/fill';
 import { OnboardingLocalization } from './OnboardingLocalization';
 import type { OnboardingModels } from './OnboardingModels';
 import type { OnboardingScene } from './OnboardingScene';

@@ -1,7 +1,7 @@
+import { fill } from '@/core/helpers/fill';
 import type { User } from '@/data/models/User';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { PeoplePresenter } from '@/scenes/shared/people/PeoplePresenter';
-import { fill } from '@/ui/kit/base/fill';
 
 export class BlockedUsersPresenter extends PeoplePresenter {
   protected override newCell(user: User) {

@@ -1,6 +1,6 @@
+import { fill } from '@/core/helpers/fill';
 import type { User } from '@/data/models/User';
 import { SearchPresenter } from '@/scenes/shared/search/SearchPresenter';
-import { fill } from '@/ui/kit/base/fill';
 import { UserPresenter } from '@/ui/shared/presenters/UserPresenter';
 import type { UserCell } from '@/ui/shared/rows/UserCell';
 import { SearchUsersLocalization } from './SearchUsersLocalization';

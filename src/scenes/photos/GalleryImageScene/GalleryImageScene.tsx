@@ -1,12 +1,12 @@
 import { Component, type ReactElement } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { fill } from '@/core/helpers/fill';
 import { SceneTag } from '@/core/SceneTag';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { NavigationManager } from '@/navigation/NavigationManager';
 import type { SceneProps } from '@/navigation/SceneProps';
 import { ZoomableView } from '@/platform/views/ZoomableView';
-import { fill } from '@/ui/kit/base/fill';
 import { ImageButton } from '@/ui/kit/images/ImageButton';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { PhotoPager } from '@/ui/shared/cards/PhotoPager';

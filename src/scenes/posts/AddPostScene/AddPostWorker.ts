@@ -1,9 +1,9 @@
+import { fill } from '@/core/helpers/fill';
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import { Feed } from '@/data/models/Feed';
 import { ImageService } from '@/data/services/images/ImageService';
 import { NewItem } from '@/scenes/shared/form/NewItem';
 import { PhotoUpload } from '@/scenes/shared/form/PhotoUpload';
-import { fill } from '@/ui/kit/base/fill';
 import type { AddPostModels } from './AddPostModels';
 
 export class AddPostWorker {

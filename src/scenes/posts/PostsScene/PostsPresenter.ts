@@ -1,6 +1,6 @@
+import { fill } from '@/core/helpers/fill';
 import type { Feed } from '@/data/models/Feed';
 import { CardListScenePresenter } from '@/scenes/shared/cards/CardListScenePresenter';
-import { fill } from '@/ui/kit/base/fill';
 
 export class PostsPresenter extends CardListScenePresenter {
   /** Here a water's name only says where. */

@@ -1,9 +1,9 @@
 import { PureComponent } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { fill } from '@/core/helpers/fill';
 import type { Image } from '@/data/models/Image';
 import type { User } from '@/data/models/User';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
-import { fill } from '@/ui/kit/base/fill';
 import { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
 import { ImageButton } from '@/ui/kit/images/ImageButton';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';

@@ -1,4 +1,5 @@
 import { Keyboard } from 'react-native';
+import { fill } from '@/core/helpers/fill';
 import { Image } from '@/data/models/Image';
 import { User } from '@/data/models/User';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
@@ -7,7 +8,6 @@ import { checkPhoto } from '@/scenes/shared/form/checkPhoto';
 import { fieldError } from '@/scenes/shared/form/FormField';
 import { FormInteractor } from '@/scenes/shared/form/FormInteractor';
 import type { FormPresenter } from '@/scenes/shared/form/FormPresenter';
-import { fill } from '@/ui/kit/base/fill';
 import { showSheet } from '@/ui/shared/alerts/showSheet';
 import { EditProfileLocalization } from './EditProfileLocalization';
 import { EditProfileModels } from './EditProfileModels';

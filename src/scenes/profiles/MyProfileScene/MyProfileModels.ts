@@ -1,6 +1,6 @@
+import { fill } from '@/core/helpers/fill';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { DetailsPresenter } from '@/scenes/shared/details/DetailsPresenter';
-import { fill } from '@/ui/kit/base/fill';
 import { NavigationView } from '@/ui/kit/navigation/NavigationView';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import type { CurrentLevelCell } from '@/ui/shared/rows/CurrentLevelCell';

@@ -1,4 +1,5 @@
 import { ApplicationLimits } from '@/core/ApplicationLimits';
+import { fill } from '@/core/helpers/fill';
 import { AnalyticsEvent } from '@/core/managers/AnalyticsEvent';
 import { Feed } from '@/data/models/Feed';
 import { FishingSpot } from '@/data/models/FishingSpot';
@@ -7,7 +8,6 @@ import type { User } from '@/data/models/User';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import type { Share } from '@/navigation/Share';
 import { DetailsPresenter } from '@/scenes/shared/details/DetailsPresenter';
-import { fill } from '@/ui/kit/base/fill';
 import { redraw } from '@/ui/kit/base/redraw';
 import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import type { NavigationView } from '@/ui/kit/navigation/NavigationView';

@@ -1,7 +1,7 @@
+import { fill } from '@/core/helpers/fill';
 import type { County } from '@/data/models/County';
 import { ChoiceCell } from '@/scenes/shared/choice/ChoiceCell';
 import { ChoiceModel } from '@/scenes/shared/choice/ChoiceModel';
-import { fill } from '@/ui/kit/base/fill';
 import { ChooseCountiesLocalization } from './ChooseCountiesLocalization';
 
 export namespace ChooseCountiesModels {

@@ -1,11 +1,11 @@
 import type { FeatureCollection } from 'geojson';
+import { fill } from '@/core/helpers/fill';
 import type { OperationError } from '@/core/OperationError';
 import type { FishingWater } from '@/data/models/FishingWater';
 import type { Location } from '@/data/models/Location';
 import type { Region } from '@/data/models/Region';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { MapCanvas } from '@/scenes/shared/maps/MapCanvas';
-import { fill } from '@/ui/kit/base/fill';
 import { PrimaryLargeErrorButton } from '@/ui/kit/buttons/PrimaryLargeErrorButton';
 import { ChooseLocationOptionView } from './ChooseLocationOptionView';
 

@@ -1,8 +1,8 @@
+import { fill } from '@/core/helpers/fill';
 import type { FishingWater } from '@/data/models/FishingWater';
 import type { Location } from '@/data/models/Location';
 import type { Region } from '@/data/models/Region';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
-import { fill } from '@/ui/kit/base/fill';
 import { redraw } from '@/ui/kit/base/redraw';
 import { outlineOf } from '@/ui/shared/maps/outlineOf';
 import { FishingWaterPresenter } from '@/ui/shared/presenters/FishingWaterPresenter';

@@ -1,5 +1,5 @@
+import { fill } from '@/core/helpers/fill';
 import { User } from '@/data/models/User';
-import { fill } from '@/ui/kit/base/fill';
 import { TitleSwitchView } from '@/ui/kit/forms/TitleSwitchView';
 import { PushNotificationSettingsLocalization } from './PushNotificationSettingsLocalization';
 

@@ -1,4 +1,4 @@
-import { fill } from '@/ui/kit/base/fill';
+import { fill } from '@/core/helpers/fill';
 import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
 import { userSettingsGroups, type UserSettingsRow } from './userSettingsGroups';
 

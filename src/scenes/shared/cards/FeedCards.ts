@@ -1,8 +1,8 @@
+import { fill } from '@/core/helpers/fill';
 import { Feed } from '@/data/models/Feed';
 import { isCurrentUser } from '@/data/models/isCurrentUser';
 import type { Share } from '@/navigation/Share';
 import { KnownLikes } from '@/scenes/shared/likes/KnownLikes';
-import { fill } from '@/ui/kit/base/fill';
 import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { CardStates } from '@/ui/shared/cards/CardStates';
 import type { CatchCell } from '@/ui/shared/cards/CatchCell';

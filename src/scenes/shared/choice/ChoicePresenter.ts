@@ -1,4 +1,4 @@
-import { fill } from '@/ui/kit/base/fill';
+import { fill } from '@/core/helpers/fill';
 import { redraw } from '@/ui/kit/base/redraw';
 import type { HeldList } from '../list/HeldList';
 import { SearchPresenter } from '../search/SearchPresenter';

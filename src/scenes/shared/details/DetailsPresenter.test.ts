@@ -1,5 +1,5 @@
+import { fill } from '@/core/helpers/fill';
 import { OperationError } from '@/core/OperationError';
-import { fill } from '@/ui/kit/base/fill';
 import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
 import { NavigationView } from '@/ui/kit/navigation/NavigationView';
 import { DetailsPresenter } from './DetailsPresenter';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
+import { fill } from '@/core/helpers/fill';
 import type { SceneTag } from '@/core/SceneTag';
 import { newBar, PushedScene } from '@/scenes/shared/PushedScene';
 import type { RoutedScene } from '@/scenes/shared/RoutedScene';
-import { fill } from '@/ui/kit/base/fill';
 import type { NavigationView } from '@/ui/kit/navigation/NavigationView';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import type { DetailsPresenter } from './DetailsPresenter';

@@ -1,6 +1,6 @@
+import { fill } from '@/core/helpers/fill';
 import type { Feed } from '@/data/models/Feed';
 import { FeedCards } from '@/scenes/shared/cards/FeedCards';
-import { fill } from '@/ui/kit/base/fill';
 import { TextDisclosureCell } from '@/ui/kit/lists/TextDisclosureCell';
 import type { CommentCell } from '@/ui/shared/comments/CommentCell';
 import type { CommentInputView } from '@/ui/shared/comments/CommentInputView';

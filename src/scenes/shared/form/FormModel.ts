@@ -1,5 +1,5 @@
+import { fill } from '@/core/helpers/fill';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
-import { fill } from '@/ui/kit/base/fill';
 import { PrimaryLargeErrorButton } from '@/ui/kit/buttons/PrimaryLargeErrorButton';
 import { FormRowsView } from './FormRowsView';
 

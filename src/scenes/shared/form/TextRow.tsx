@@ -1,6 +1,6 @@
 import { createRef, PureComponent, type RefObject } from 'react';
 import { StyleSheet } from 'react-native';
-import { fill } from '@/ui/kit/base/fill';
+import { fill } from '@/core/helpers/fill';
 import { PrimaryInputTextField } from '@/ui/kit/fields/PrimaryInputTextField';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 

@@ -1,9 +1,9 @@
+import { fill } from '@/core/helpers/fill';
 import { generateUuid } from '@/core/helpers/identifiers';
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import { Feed } from '@/data/models/Feed';
 import { Like } from '@/data/models/Like';
 import type { User } from '@/data/models/User';
-import { fill } from '@/ui/kit/base/fill';
 
 /** Asks the backend about likes. */
 export class LikeWorker {

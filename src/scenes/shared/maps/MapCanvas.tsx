@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { ApplicationLimits } from '@/core/ApplicationLimits';
+import { fill } from '@/core/helpers/fill';
 import type { Location } from '@/data/models/Location';
 import type { Region } from '@/data/models/Region';
 import { MapView } from '@/platform/views/MapView';
 import type { MapStyleRule } from '@/platform/views/MapView.types';
-import { fill } from '@/ui/kit/base/fill';
 import { ModelView } from '@/ui/kit/base/ModelView';
 import { redraw } from '@/ui/kit/base/redraw';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';

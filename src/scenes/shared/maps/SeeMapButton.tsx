@@ -1,5 +1,5 @@
+import { fill } from '@/core/helpers/fill';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
-import { fill } from '@/ui/kit/base/fill';
 import { FootButton } from '@/ui/kit/buttons/FootButton';
 
 /** Below a list whose items also stand on a map. */

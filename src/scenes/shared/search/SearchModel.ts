@@ -1,4 +1,4 @@
-import { fill } from '@/ui/kit/base/fill';
+import { fill } from '@/core/helpers/fill';
 import { FlatListView } from '@/ui/kit/lists/FlatListView';
 
 /** A list below a search field: whoever swipes it has typed enough. */

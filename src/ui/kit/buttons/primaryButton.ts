@@ -1,5 +1,5 @@
 import type { TextStyle } from 'react-native';
-import { fill } from '../base/fill';
+import { fill } from '@/core/helpers/fill';
 import { AttributedText } from '../text/AttributedText';
 import { LoadingButton } from './LoadingButton';
 

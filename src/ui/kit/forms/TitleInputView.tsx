@@ -1,6 +1,6 @@
 import { Component, createRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { fill } from '../base/fill';
+import { fill } from '@/core/helpers/fill';
 import { ModelTextInput } from '../fields/ModelTextInput';
 import { TextInputModel } from '../fields/TextInputModel';
 import { ApplicationConstraints } from '../styles/ApplicationConstraints';

@@ -1,7 +1,7 @@
 import type { ImageRequireSource } from 'react-native';
 import { commaSeparated } from '@/core/helpers/commaSeparated';
+import { fill } from '@/core/helpers/fill';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
-import { fill } from '../base/fill';
 import type { AttributedText } from '../text/AttributedText';
 import { ActionAlertScene } from './ActionAlertScene';
 import { ModalContainerView } from './ModalContainerView';

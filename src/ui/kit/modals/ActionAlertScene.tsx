@@ -1,7 +1,7 @@
 import { Component, Fragment } from 'react';
 import { type ImageRequireSource, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { fill } from '../base/fill';
+import { fill } from '@/core/helpers/fill';
 import { LoadingButton } from '../buttons/LoadingButton';
 import { PictureView } from '../images/PictureView';
 import { ApplicationConstraints } from '../styles/ApplicationConstraints';

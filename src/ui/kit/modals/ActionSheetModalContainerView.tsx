@@ -1,6 +1,6 @@
 import { commaSeparated } from '@/core/helpers/commaSeparated';
+import { fill } from '@/core/helpers/fill';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
-import { fill } from '../base/fill';
 import { ActionSheetScene } from './ActionSheetScene';
 import { ModalContainerView } from './ModalContainerView';
 

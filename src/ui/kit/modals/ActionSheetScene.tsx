@@ -1,9 +1,9 @@
 import { Component, Fragment } from 'react';
 import { type ImageRequireSource, Pressable, StyleSheet, type TextStyle, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { fill } from '@/core/helpers/fill';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { isSecondTap } from '@/platform/views/secondTap';
-import { fill } from '../base/fill';
 import { ImageTitleButton } from '../buttons/ImageTitleButton';
 import { LoadingButton } from '../buttons/LoadingButton';
 import { CompoundImage } from '../images/CompoundImage';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { fill } from '@/ui/kit/base/fill';
+import { fill } from '@/core/helpers/fill';
 import { ModelCell } from '@/ui/kit/base/ModelCell';
 import { redraw } from '@/ui/kit/base/redraw';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';

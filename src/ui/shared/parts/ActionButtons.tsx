@@ -5,7 +5,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { fill } from '@/ui/kit/base/fill';
+import { fill } from '@/core/helpers/fill';
 import { ImageTitleButton } from '@/ui/kit/buttons/ImageTitleButton';
 import { CompoundImage } from '@/ui/kit/images/CompoundImage';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';

@@ -1,5 +1,5 @@
 import type { TextStyle } from 'react-native';
-import { fill } from '@/ui/kit/base/fill';
+import { fill } from '@/core/helpers/fill';
 import { LoadingButton } from '@/ui/kit/buttons/LoadingButton';
 import { narrowOutlinedButton } from '@/ui/kit/styles/outlinedButton';
 import { AttributedText } from '@/ui/kit/text/AttributedText';

@@ -1,10 +1,10 @@
 import type { TextStyle } from 'react-native';
 import { ApplicationLimits } from '@/core/ApplicationLimits';
+import { fill } from '@/core/helpers/fill';
 import type { FishingWater } from '@/data/models/FishingWater';
 import type { Image } from '@/data/models/Image';
 import type { User } from '@/data/models/User';
 import { localizedTimeAgo } from '@/localization/localizedTimeAgo';
-import { fill } from '@/ui/kit/base/fill';
 import type { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
 import type { CardModel } from '../cards/CardModel';
 import { CardState } from '../cards/CardStates';

@@ -1,9 +1,9 @@
+import { fill } from '@/core/helpers/fill';
 import type { Feed } from '@/data/models/Feed';
 import { isCurrentUser } from '@/data/models/isCurrentUser';
 import { ImageService } from '@/data/services/images/ImageService';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { Share } from '@/navigation/Share';
-import { fill } from '@/ui/kit/base/fill';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { CatchCell } from '../cards/CatchCell';
 import type { UserLocationView } from '../cards/UserLocationView';

@@ -1,6 +1,6 @@
+import { fill } from '@/core/helpers/fill';
 import type { Comment } from '@/data/models/Comment';
 import { User } from '@/data/models/User';
-import { fill } from '@/ui/kit/base/fill';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { CommentCell } from '../comments/CommentCell';
 import { CommentInputView } from '../comments/CommentInputView';

@@ -1,5 +1,5 @@
+import { fill } from '@/core/helpers/fill';
 import type { Feed } from '@/data/models/Feed';
-import { fill } from '@/ui/kit/base/fill';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import type { FeedCardModel } from '../cards/CardModel';
 import type { CardState } from '../cards/CardStates';

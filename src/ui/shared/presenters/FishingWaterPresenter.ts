@@ -1,8 +1,8 @@
+import { fill } from '@/core/helpers/fill';
 import type { FishingWater } from '@/data/models/FishingWater';
 import { ImageService } from '@/data/services/images/ImageService';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { Share } from '@/navigation/Share';
-import { fill } from '@/ui/kit/base/fill';
 import { WaterNameCell } from '../rows/WaterNameCell';
 import { newShare } from './newShare';
 import { PhotosPresenter } from './PhotosPresenter';

@@ -1,7 +1,7 @@
+import { fill } from '@/core/helpers/fill';
 import { Level } from '@/data/models/Level';
 import { User } from '@/data/models/User';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
-import { fill } from '@/ui/kit/base/fill';
 import { CurrentLevelCell } from '../rows/CurrentLevelCell';
 
 export class LevelPresenter {

@@ -1,7 +1,7 @@
+import { fill } from '@/core/helpers/fill';
 import { isCurrentUser } from '@/data/models/isCurrentUser';
 import type { User } from '@/data/models/User';
 import { localizedTimeAgo } from '@/localization/localizedTimeAgo';
-import { fill } from '@/ui/kit/base/fill';
 import type { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
 import type { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import type { RemarkModel } from '../parts/RemarkModel';

@@ -1,7 +1,7 @@
+import { fill } from '@/core/helpers/fill';
 import type { Review } from '@/data/models/Review';
 import { ImageService } from '@/data/services/images/ImageService';
 import { ratingText } from '@/localization/ratingText';
-import { fill } from '@/ui/kit/base/fill';
 import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { ReviewCell } from '../reviews/ReviewCell';

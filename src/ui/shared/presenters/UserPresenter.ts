@@ -1,10 +1,10 @@
+import { fill } from '@/core/helpers/fill';
 import type { Image } from '@/data/models/Image';
 import { isCurrentUser } from '@/data/models/isCurrentUser';
 import { User } from '@/data/models/User';
 import { ImageService } from '@/data/services/images/ImageService';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { Share } from '@/navigation/Share';
-import { fill } from '@/ui/kit/base/fill';
 import { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
 import { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';

@@ -1,6 +1,6 @@
+import { fill } from '@/core/helpers/fill';
 import { User } from '@/data/models/User';
 import { Share } from '@/navigation/Share';
-import { fill } from '@/ui/kit/base/fill';
 
 /** A link to something, sent by the current user. */
 export function newShare(

@@ -1,4 +1,5 @@
 import { Configuration } from '@/core/Configuration';
+import { fill } from '@/core/helpers/fill';
 import { TaskEnvironment } from '@/core/TaskEnvironment';
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import { Feed } from '@/data/models/Feed';
@@ -7,7 +8,6 @@ import { FishingWater } from '@/data/models/FishingWater';
 import { Image } from '@/data/models/Image';
 import { User } from '@/data/models/User';
 import { localizedTimeAgo } from '@/localization/localizedTimeAgo';
-import { fill } from '@/ui/kit/base/fill';
 import type { FallbackImage } from '@/ui/kit/images/FallbackImage';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { CardState } from '../cards/CardStates';

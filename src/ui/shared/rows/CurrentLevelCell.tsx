@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { fill } from '@/core/helpers/fill';
 import type { Level } from '@/data/models/Level';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { CellModel } from '@/ui/kit/base/CellModel';
-import { fill } from '@/ui/kit/base/fill';
 import { ModelCell } from '@/ui/kit/base/ModelCell';
 import { TouchablePart } from '@/ui/kit/base/TouchablePart';
 import { PrimaryLargeButton } from '@/ui/kit/buttons/PrimaryLargeButton';

@@ -1,7 +1,7 @@
 import { type ImageRequireSource, StyleSheet, View } from 'react-native';
 import { commaSeparated } from '@/core/helpers/commaSeparated';
+import { fill } from '@/core/helpers/fill';
 import { CellModel } from '@/ui/kit/base/CellModel';
-import { fill } from '@/ui/kit/base/fill';
 import { ModelCell } from '@/ui/kit/base/ModelCell';
 import { TouchablePart } from '@/ui/kit/base/TouchablePart';
 import { ImageTitleButton } from '@/ui/kit/buttons/ImageTitleButton';

@@ -1,5 +1,5 @@
 import { PureComponent } from 'react';
-import { fill } from '@/ui/kit/base/fill';
+import { fill } from '@/core/helpers/fill';
 import { TitleSwitchView } from '@/ui/kit/forms/TitleSwitchView';
 
 interface Props {

@@ -1,7 +1,7 @@
+import { fill } from '@/core/helpers/fill';
 import type { FishingSpot } from '@/data/models/FishingSpot';
 import { ListPresenter } from '@/scenes/shared/list/ListPresenter';
 import type { ListTexts } from '@/scenes/shared/list/listTexts';
-import { fill } from '@/ui/kit/base/fill';
 import { FishingSpotPresenter } from '@/ui/shared/presenters/FishingSpotPresenter';
 import { FishingSpotsItemCell } from './FishingSpotsItemCell';
 
