@@ -109,13 +109,21 @@ function Day({ day, isQuiet, isChosen, onPress }: DayProps) {
   );
 }
 
+const COLUMN = `${100 / 7}%` as const;
+
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   monthButton: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
   monthSign: { fontFamily: fonts.bold, fontSize: 24, color: colors.accent },
   days: { flexDirection: 'row', flexWrap: 'wrap' },
-  weekday: { width: 40, textAlign: 'center', textTransform: 'uppercase', marginBottom: 4 },
-  day: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center', borderRadius: 20 },
+  weekday: { width: COLUMN, textAlign: 'center', textTransform: 'uppercase', marginBottom: 4 },
+  day: {
+    width: COLUMN,
+    aspectRatio: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+  },
   quietDay: { color: colors.quiet, opacity: 0.6 },
   chosenDay: { backgroundColor: colors.accent },
   chosenText: { color: colors.background, opacity: 1 },

@@ -51,7 +51,14 @@ function DialogButton({ title, onPress, kind }: DialogAction) {
 }
 
 const styles = StyleSheet.create({
-  card: { backgroundColor: colors.background, borderRadius: 20, padding: 24, gap: 16, width: 328 },
+  card: {
+    backgroundColor: colors.background,
+    borderRadius: 20,
+    padding: 24,
+    gap: 16,
+    width: 328,
+    maxWidth: '100%',
+  },
   actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 8 },
   button: { minHeight: 40, justifyContent: 'center', paddingHorizontal: 16, borderRadius: 8 },
   buttonText: { fontFamily: fonts.bold, fontSize: 15, color: colors.accent },

@@ -5,6 +5,7 @@ const STYLE = {
   border: 'none',
   borderRadius: '20px',
   padding: '0',
+  maxWidth: 'calc(100% - 16px)',
   // Darkens the page around the dialog.
   boxShadow: '0 0 0 200vmax rgb(6 28 51 / 45%)',
 };
