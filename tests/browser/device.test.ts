@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import sharp from 'sharp';
+import words from '@/platform/web/texts.json';
 import { type OpenedApp, openApp } from './support/openApp';
 import { openedLinks } from './support/openedLinks';
 import { soon } from './support/soon';
@@ -38,14 +39,21 @@ test('a social sign-in gives an account, is cancelled or fails', async () => {
   expect(await answer('auth')).toBe('{"refused":"auth/internal-error"}');
 });
 
-test('a push message is shown and can be tapped', async () => {
+test('a push message is shown, and can be closed or tapped', async () => {
   await request('Push token');
   const token: string = JSON.parse(await answer(/^"/));
   const data = { type: 'user_follow', id: 'u1', notificationId: 'n1' };
-  app.server.services.push.send(token, { title: 'Ana', body: 'Te urmărește', data });
-  await page.getByText('Te urmărește').click();
+  const message = page.getByText('Te urmărește');
+  const send = () =>
+    app.server.services.push.send(token, { title: 'Ana', body: 'Te urmărește', data });
+  send();
+  await page.getByRole('button', { name: words.closeNotification }).click();
+  await message.waitFor({ state: 'detached' });
+  expect(await page.getByText('pressed').count()).toBe(0);
+  send();
+  await message.click();
   expect(JSON.parse(await answer('pressed'))).toEqual({ pressed: data });
-  await page.getByText('Te urmărește').waitFor({ state: 'detached' });
+  await message.waitFor({ state: 'detached' });
 });
 
 test('a shared link opens the app with what was shared', async () => {

@@ -3,6 +3,7 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { screenHeight, screenWidth } from '../views/screen';
 import { colors, texts } from './look';
 import { notificationPermission, NotificationPermission } from './notificationPermission';
+import words from './texts.json';
 
 interface ShownNotification {
   id: string;
@@ -13,7 +14,7 @@ interface ShownNotification {
   onPress: () => void;
 }
 
-/** The notifications that a phone's system would show: at the top of the screen, until tapped. */
+/** The notifications that a phone's system would show: at the top of the screen, until tapped or closed. */
 class NotificationTray {
   private shown: ShownNotification[] = [];
   private root: Root | null = null;
@@ -27,6 +28,10 @@ class NotificationTray {
     this.update([]);
   }
 
+  private putAside(notification: ShownNotification): void {
+    this.update(this.shown.filter((other) => other !== notification));
+  }
+
   private update(notifications: ShownNotification[]): void {
     this.shown = notifications;
     this.root ??= createRoot(trayElement());
@@ -36,9 +41,10 @@ class NotificationTray {
           key={notification.id}
           notification={notification}
           onPress={() => {
-            this.update(this.shown.filter((other) => other !== notification));
+            this.putAside(notification);
             notification.onPress();
           }}
+          onClose={() => this.putAside(notification)}
         />
       )),
     );
@@ -62,31 +68,41 @@ function trayElement(): HTMLElement {
 interface BannerProps {
   notification: ShownNotification;
   onPress: () => void;
+  onClose: () => void;
 }
 
-function Banner({ notification: { title, body, picture }, onPress }: BannerProps) {
+function Banner({ notification: { title, body, picture }, onPress, onClose }: BannerProps) {
   return (
-    <Pressable accessibilityRole="button" style={styles.banner} onPress={onPress}>
-      <View style={styles.words}>
-        {title && <Text style={[texts.body, styles.title]}>{title}</Text>}
-        {body && <Text style={texts.quiet}>{body}</Text>}
-      </View>
-      {picture && <Image source={{ uri: picture }} style={styles.picture} />}
-    </Pressable>
+    <View style={styles.banner}>
+      <Pressable accessibilityRole="button" style={styles.message} onPress={onPress}>
+        <View style={styles.words}>
+          {title && <Text style={[texts.body, styles.title]}>{title}</Text>}
+          {body && <Text style={texts.quiet}>{body}</Text>}
+        </View>
+        {picture && <Image source={{ uri: picture }} style={styles.picture} />}
+      </Pressable>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={words.closeNotification}
+        style={styles.close}
+        onPress={onClose}
+      >
+        <Text style={texts.title}>×</Text>
+      </Pressable>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   banner: {
     flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 14,
     marginBottom: 8,
     borderRadius: 18,
     backgroundColor: colors.background,
     boxShadow: '0 8px 24px rgb(6 28 51 / 25%)',
   },
+  message: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 14 },
+  close: { width: 44, alignItems: 'center', justifyContent: 'center' },
   words: { flex: 1, gap: 2 },
   title: { fontFamily: 'Manrope-Bold, sans-serif' },
   picture: { width: 44, height: 44, borderRadius: 8 },
