@@ -11,7 +11,8 @@ export function localizedTimeAgo(date: Date | null | undefined): string | undefi
   if (differenceInSeconds(new Date(), date) < 60) return nowTime;
   const locale = LocalizationManager.instance.locale();
   const distance = formatDistanceToNowStrict(date, { locale, roundingMethod: 'floor' });
-  return pastTime(inWords(distance));
+  // On the day the clocks go back, 24 hours are not yet a day.
+  return pastTime(inWords(distance === '0 zile' ? '1 zi' : distance));
 }
 
 const FEMININE_UNITS = ['oră', 'zi', 'lună'];

@@ -48,6 +48,14 @@ test('what its author edits shows at once, and the map stays where it is', async
   expect(await map?.evaluate((element) => element.isConnected)).toBe(true);
 });
 
+test('a catch is a day old after 24 hours, also when the clocks went back meanwhile', async () => {
+  const { address } = publish({ createdAt: new Date('2026-10-24T12:00:00Z') });
+  const page = await app.openAs('ana');
+  await page.clock.install({ time: new Date('2026-10-25T12:10:00Z') });
+  await page.goto(new URL(address, app.server.url).href);
+  await page.getByText('Acum o zi', { exact: true }).waitFor();
+});
+
 test('a secret place shows to its author only', async () => {
   const { address } = publish({ description: 'Locul meu.', isLocationVisible: false });
   for (const [name, pinCount] of [
