@@ -1,24 +1,16 @@
+import { ringOf } from '../../tests/support/ringOf';
 import { makeCounty } from './counties';
 import type { Polygon, Position } from './geometry';
+
+const square = (south: number, north: number): Polygon => [
+  ringOf({ west: 25, east: 25.2, south, north }),
+];
 
 /** Two counties, one above the other. */
 const counties = new Map([
   ['N', square(44.2, 44.4)],
   ['S', square(44, 44.2)],
 ]);
-
-function square(south: number, north: number): Polygon {
-  const [west, east] = [25, 25.2];
-  return [
-    [
-      [west, south],
-      [east, south],
-      [east, north],
-      [west, north],
-      [west, south],
-    ],
-  ];
-}
 
 const riverAt = (latitude: number) =>
   Array.from({ length: 100 }, (_, index): Position => [25 + index / 500, latitude]);

@@ -1,20 +1,12 @@
+import { ringOf } from '../../tests/support/ringOf';
 import { drawOutline } from './outlines';
 import { boxOf, contains, distanceInMetres, type Polygon, type Position } from './geometry';
+
+const square = (west: number, east: number) => ringOf({ west, east, south: 45, north: 45.018 });
 
 /** Two halves of a lake of about 2 × 2 km, cut along the middle as the map data does. */
 const WEST: Polygon = [square(26, 26.0125)];
 const EAST: Polygon = [square(26.0125, 26.025)];
-
-function square(west: number, east: number): Position[] {
-  const [south, north] = [45, 45.018];
-  return [
-    [west, south],
-    [east, south],
-    [east, north],
-    [west, north],
-    [west, south],
-  ];
-}
 
 test('pieces of a lake grow together, with round corners and short edges', () => {
   const { polygons, centre } = drawOutline([WEST, EAST], []);

@@ -1,3 +1,4 @@
+import { Observers } from '@/platform/observers';
 import type { Stop } from '@/platform/stop.types';
 import { CrashManager } from './CrashManager';
 import { toError } from './helpers/toError';
@@ -6,12 +7,14 @@ type Listener<Payload extends unknown[]> = (...payload: Payload) => void;
 
 /** The listeners of one event. Nothing is kept: who observes later misses what was sent. */
 export class EventChannel<Payload extends unknown[]> {
-  private listeners: readonly Listener<Payload>[] = [];
+  private readonly listeners = new Observers<Payload>();
 
   constructor(private readonly name: string) {}
 
-  readonly send = (...payload: Payload) => {
-    for (const listener of this.listeners) {
+  readonly send = (...payload: Payload) => this.listeners.notify(payload);
+
+  readonly observe = (listener: Listener<Payload>): Stop =>
+    this.listeners.observe((payload) => {
       try {
         listener(...payload);
       } catch (error) {
@@ -19,15 +22,5 @@ export class EventChannel<Payload extends unknown[]> {
         console.error(error);
         new CrashManager().logError(toError(error), this.name, 'EventManager');
       }
-    }
-  };
-
-  readonly observe = (listener: Listener<Payload>): Stop => {
-    // A wrapper of its own, so that one function may observe twice.
-    const observer: Listener<Payload> = (...payload) => listener(...payload);
-    this.listeners = [...this.listeners, observer];
-    return () => {
-      this.listeners = this.listeners.filter((one) => one !== observer);
-    };
-  };
+    });
 }

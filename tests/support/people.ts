@@ -24,14 +24,6 @@ export function hold<Item extends { uuid?: string }>() {
   return { items, callbacks };
 }
 
-export async function until(isTrue: () => boolean) {
-  const end = Date.now() + 20_000;
-  while (!isTrue()) {
-    if (Date.now() > end) throw new Error('It did not happen.');
-    await new Promise((resolve) => setTimeout(resolve, 5));
-  }
-}
-
 /** What somebody writes now. */
 export function written<
   Item extends { uuid?: string; createdAt?: Date; updatedAt?: Date; user?: User },

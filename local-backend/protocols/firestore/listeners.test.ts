@@ -10,11 +10,8 @@ import {
   setDoc,
 } from 'firebase/firestore';
 import { connectClient } from '../../../tests/support/connectClient';
+import { until } from '../../../tests/support/until';
 import { startServer } from '../../server';
-
-async function until(isTrue: () => boolean): Promise<void> {
-  while (!isTrue()) await new Promise((resolve) => setTimeout(resolve, 5));
-}
 
 test('fifty clients at once see a write', async () => {
   const server = await startServer();

@@ -10,7 +10,8 @@ import { User } from '@/data/models/User';
 import { lumaroBackend } from '../../../local-backend/lumaroBackend';
 import { type Server, startServer } from '../../../local-backend/server';
 import { type Phone, openPhone } from '../../../tests/support/openPhone';
-import { hold, idOf, register, until, written } from '../../../tests/support/people';
+import { hold, idOf, register, written } from '../../../tests/support/people';
+import { until } from '../../../tests/support/until';
 import { ImageService } from './images/ImageService';
 
 // Two people on two phones, and the backend between them.

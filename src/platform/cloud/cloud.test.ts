@@ -2,6 +2,7 @@ import { FirebaseError } from 'firebase/app';
 import { observeInternetReturn } from '@/platform/internet';
 import { setConnected } from '../../../tests/support/netInfo';
 import { useLocalBackend } from '../../../tests/support/useLocalBackend';
+import { until } from '../../../tests/support/until';
 import { currentAccount, sendPasswordReset, signInWithEmail, signUpWithEmail } from './accounts';
 import { callFunction } from './callables';
 import { getCloud } from './cloud';
@@ -32,10 +33,6 @@ function at(seconds: number): Timestamp {
 
 function throwIt(error: CloudError) {
   throw error;
-}
-
-async function until(isTrue: () => boolean) {
-  while (!isTrue()) await new Promise((resolve) => setTimeout(resolve, 5));
 }
 
 /** Writes as somebody else would: past this client. */

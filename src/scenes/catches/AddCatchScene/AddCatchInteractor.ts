@@ -16,10 +16,9 @@ export class AddCatchInteractor extends CatchFormInteractor<AddCatchModels.Detai
 
   /** The place comes before the measures. */
   protected override missingText(details: AddCatchModels.Details) {
-    if (details.location) return super.missingText(details);
     const { noLocationError } = AddCatchLocalization.instance;
-    const unmeasured = { ...details, weight: undefined, length: undefined };
-    return super.missingText(unmeasured) ?? noLocationError;
+    const missingPlace = details.location ? undefined : noLocationError;
+    return this.missingFish(details) ?? missingPlace ?? this.wrongMeasure(details);
   }
 
   protected override async save(entered: AddCatchModels.Details) {

@@ -5,6 +5,7 @@ import { parseComment } from '@/data/models/CommentParser';
 import { BaseService } from '@/data/services/shared/BaseService';
 import { LiveList } from '@/data/services/shared/LiveList';
 import { useLocalBackend } from '../../../../tests/support/useLocalBackend';
+import { until } from '../../../../tests/support/until';
 import { HeldList } from './HeldList';
 import { sourceOf } from './ListSource';
 
@@ -19,10 +20,6 @@ class Comments extends BaseService {
     ({ collection }: { collection: string }) => ({ collection }),
   );
 }
-
-const until = async (isTrue: () => boolean) => {
-  while (!isTrue()) await new Promise((resolve) => setTimeout(resolve, 5));
-};
 
 test.each([
   ['right', 0],

@@ -14,8 +14,8 @@ import type { CompoundImage } from '../images/CompoundImage';
 import { PictureView } from '../images/PictureView';
 import { ApplicationConstraints } from '../styles/ApplicationConstraints';
 import { ApplicationStyle } from '../styles/ApplicationStyle';
-import type { AttributedText } from '../text/AttributedText';
 import { ButtonFrame } from './ButtonFrame';
+import { LoadingButton } from './LoadingButton';
 
 const { constant } = ApplicationConstraints;
 
@@ -111,22 +111,13 @@ export namespace ImageTitleButton {
     onPress?(): void;
   }
 
-  export class Model {
+  export class Model extends LoadingButton.Model {
     readonly image?: CompoundImage;
     readonly imageTintColor?: string;
     readonly imageMarginEnd: number = constant.x8;
-    readonly title?: AttributedText;
-    readonly backgroundColor = ApplicationStyle.colors.transparent;
-    readonly borderColor = ApplicationStyle.colors.black;
-    readonly borderWidth: number = 0;
-    readonly borderRadius = ApplicationConstraints.constant.x4;
-    readonly borderStyle?: 'solid' | 'dashed';
-    readonly activityIndicatorColor = ApplicationStyle.colors.white;
-    readonly isDisabled: boolean = false;
-    readonly isLoading: boolean = false;
+    override readonly backgroundColor = ApplicationStyle.colors.transparent;
+    override readonly borderRadius = constant.x4;
     readonly isVisible: boolean = true;
-    readonly contentMarginStart?: number;
-    readonly contentMarginEnd?: number;
     viewInterface?: ImageTitleButton;
   }
 }

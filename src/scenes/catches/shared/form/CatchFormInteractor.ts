@@ -21,9 +21,15 @@ export abstract class CatchFormInteractor<
   }
 
   protected override missingText(details: Details): string | undefined {
-    const { images, species, weight, length } = details;
+    return this.missingFish(details) ?? this.wrongMeasure(details);
+  }
+
+  protected missingFish({ images, species }: Details): string | undefined {
     if (images.length === 0) return this.texts.noImagesError;
-    if (!species) return this.texts.noSpeciesError;
+    return species ? undefined : this.texts.noSpeciesError;
+  }
+
+  protected wrongMeasure({ weight, length }: Details): string | undefined {
     if (!isMeasure(weight)) return this.texts.invalidWeightError;
     return isMeasure(length) ? undefined : this.texts.invalidLengthError;
   }
