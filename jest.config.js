@@ -52,9 +52,13 @@ const phone = (system) => ({
   transformIgnorePatterns: [exceptModules([...TRANSFORMED, 'firebase', '@firebase', '@invertase'])],
   transform: {
     '\\.m?[jt]sx?$': compilerFor(system),
-    '\\.(png|ttf|sqlite3)$': '<rootDir>/tests/phones/support/asset.js',
+    '\\.(png|ttf|sqlite3)$': '<rootDir>/tests/phones/support/bundledFile.js',
   },
-  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/src/$1',
+    // As on a phone: the compiled files don't say which properties a screen has.
+    '^react-native-screens$': '<rootDir>/node_modules/react-native-screens/src/index',
+  },
   setupFiles: [LONG_TIMERS, '<rootDir>/tests/phones/support/start.ts'],
 });
 

@@ -38,6 +38,7 @@ export function plugins(
         locationWhenInUsePermission: LOCATION,
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
+        locationFullAccuracyPermission: false,
         motionUsagePermission: MOTION,
       },
     ],
@@ -72,18 +73,21 @@ export function plugins(
       {
         // Without any key a map ends the app; with a wrong one it stays empty.
         androidGoogleMapsApiKey: environment.GOOGLE_MAPS_ANDROID_KEY ?? 'none',
-        iosGoogleMapsApiKey: environment.GOOGLE_MAPS_IOS_KEY,
       },
     ],
     // Firebase's packages for iPhones link dynamically and bring Google's libraries as Swift
     // packages; Google's sign-in has to take them from there, or they are in the app twice.
-    // Apps built with Xcode 27 end at launch without UIKit's scenes, which Expo 58 has by itself.
     [
       'expo-build-properties',
       {
-        ios: { useFrameworks: 'dynamic', enableSceneSupport: true },
-        // The local backend speaks plain HTTP, which Android takes from debug builds alone.
-        android: { usesCleartextTraffic: Boolean(localBackend(environment)) },
+        ios: { useFrameworks: 'dynamic' },
+        android: {
+          // The local backend speaks plain HTTP, which Android takes from debug builds alone.
+          usesCleartextTraffic: Boolean(localBackend(environment)),
+          // Not before a release build has been tried on a phone: what the packages look up by
+          // name at run time may be left out.
+          enableMinifyInReleaseBuilds: false,
+        },
       },
     ],
     ['@react-native-google-signin/google-signin', { iosDependencyManager: 'spm' }],

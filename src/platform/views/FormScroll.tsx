@@ -4,6 +4,7 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   ScrollView,
+  type ScrollViewInstance,
   type ScrollViewProps,
   StyleSheet,
   TextInput,
@@ -19,7 +20,7 @@ const LINE_HEIGHT = 32;
  * that the keyboard covers, and counts its height once more.
  */
 export class FormScroll extends Component<ScrollViewProps> {
-  private scroll: ScrollView | null = null;
+  private scroll: ScrollViewInstance | null = null;
   private offset = 0;
   private contentHeight = 0;
   /** From the top of the window, as if nothing were scrolled. */

@@ -1,12 +1,18 @@
 import { Children, Component, createRef } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  type ScrollViewInstance,
+  View,
+} from 'react-native';
 import { PageHoldContext } from './PageHoldContext';
 import type { PagingScrollProps } from './PagingScroll.types';
 
 export class PagingScroll extends Component<PagingScrollProps, { isHeld: boolean }> {
   override state = { isHeld: false };
 
-  private readonly scrollView = createRef<ScrollView>();
+  private readonly scrollView = createRef<ScrollViewInstance>();
   private readonly initialOffset = { x: this.props.initialOffset, y: 0 };
   private readonly hold = (isHeld: boolean) => this.setState({ isHeld });
 

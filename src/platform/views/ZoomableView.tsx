@@ -69,7 +69,7 @@ export class ZoomableView extends Component<ZoomableViewProps, { isEnlarged: boo
     this.updateState();
   }
 
-  private onMove(touches: NativeTouchEvent[]) {
+  private onMove(touches: readonly NativeTouchEvent[]) {
     const grip = this.gripOf(touches);
     const before = this.grip;
     this.grip = grip;
@@ -100,7 +100,7 @@ export class ZoomableView extends Component<ZoomableViewProps, { isEnlarged: boo
     if (isEnlarged !== this.state.isEnlarged) this.setState({ isEnlarged });
   }
 
-  private gripOf([first, second]: NativeTouchEvent[]): Grip | null {
+  private gripOf([first, second]: readonly NativeTouchEvent[]): Grip | null {
     if (!first) return null;
     const one = this.fromMiddle(first);
     if (!second) return { middle: one, distance: 0 };

@@ -56,7 +56,5 @@ nativeModules.ExpoSQLite = {
   NativeStatement,
   NativeSession: class {},
   defaultDatabaseDirectory: '/databases',
-  deleteDatabaseAsync: async () => {},
   ensureDatabasePathExistsAsync: async () => {},
-  importAssetDatabaseAsync: async () => {},
 };

@@ -81,6 +81,7 @@ Object.assign(nativeModules, Object.fromEntries(UNUSED.map((name) => [name, unus
   IntentAndroid: links,
   LinkingManager: links,
   NativeMicrotasksCxx: { queueMicrotask },
+  NativePerformanceCxx: { now: performance.now.bind(performance), getEventCounts: () => [] },
   // Every flag has its default.
   NativeReactNativeFeatureFlagsCxx: new Proxy({}, { get: () => () => null }),
   PlatformConstants: constants({ osVersion: '18.5', Version: 36 }),

@@ -7,6 +7,7 @@ export const nativeModules: Record<string, unknown> = {};
 
 /** Node's own, before React Native and Expo put theirs in its place. */
 export const networkFetch = globalThis.fetch;
+export const NetworkAbort = globalThis.AbortController;
 
 /** What every native module with events has. */
 export const emitter = { addListener() {}, removeListeners() {} };
@@ -51,6 +52,6 @@ Object.assign(globalThis, {
   requestAnimationFrame: (draw: (time: number) => void) => setTimeout(() => draw(Date.now()), 16),
   cancelAnimationFrame: clearTimeout,
   RN$LegacyInterop_UIManager_getConstants: () => packageViews,
-  // Google's map is no part of an iPhone build without a key for it.
+  // iPhones have Apple's map only.
   __nativeComponentRegistry__hasComponent: (name: string) => name !== 'AIRGoogleMap',
 });

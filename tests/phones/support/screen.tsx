@@ -1,77 +1,23 @@
 import type { ReactElement } from 'react';
-import { AppRegistry } from 'react-native';
+import { AppRegistry, type RootTag } from 'react-native';
+import { operatingSystem } from '@/platform/operatingSystem';
 import { emitter, nativeModules } from './nativeModules';
 import { settle } from './settle';
+import { shown, type ShownView } from './views';
 
-type Props = Record<string, unknown>;
+export { commands } from './views';
 
-/** A view as the system has it. */
-export interface ShownView {
-  name: string;
-  props: Props | null;
-  children: ShownView[];
-  /** By which the renderer knows it again when something happens to it. */
-  handle: object;
-}
-
-type Dispatch = (handle: object, event: string, details: object) => void;
-
-const ROOT = 1;
-let roots: ShownView[] = [];
-let dispatch: Dispatch = () => {};
-
-/** What the app has told its views to do. */
-export const commands: { name: string; values: unknown[] }[] = [];
-
-/** Stands for the part of React Native that draws; it only keeps what there is to draw. */
-const nativeFabricUIManager = {
-  createNode: (_tag: number, name: string, _root: number, props: Props, handle: object) => ({
-    name,
-    props,
-    handle,
-    children: [],
-  }),
-  cloneNodeWithNewChildren: (view: ShownView) => ({ ...view, children: [] }),
-  cloneNodeWithNewProps: (view: ShownView, props: Props) => ({
-    ...view,
-    props: { ...view.props, ...props },
-  }),
-  cloneNodeWithNewChildrenAndProps: (view: ShownView, props: Props) => ({
-    ...view,
-    props: { ...view.props, ...props },
-    children: [],
-  }),
-  createChildSet: (): ShownView[] => [],
-  appendChild: ({ children }: ShownView, child: ShownView) => void children.push(child),
-  appendChildToSet: (children: ShownView[], child: ShownView) => void children.push(child),
-  completeRoot: (_root: number, children: ShownView[]) => {
-    roots = children;
-  },
-  registerEventHandler: (handler: Dispatch) => {
-    dispatch = handler;
-  },
-  dispatchCommand: (_view: ShownView, name: string, values: unknown[]) =>
-    commands.push({ name, values }),
-  sendAccessibilityEvent: (view: ShownView, event: string) =>
-    commands.push({ name: event, values: [view.props?.accessibilityLabel] }),
-  setIsJSResponder() {},
-};
-Object.assign(globalThis, { nativeFabricUIManager });
-type Measured = (x: number, y: number, width: number, height: number) => void;
-nativeModules.NativeDOMCxx = {
-  linkRootNode: () => ({}),
-  setNativeProps() {},
-  // Nothing is laid out: every view is as wide as the screen and as high as a card.
-  measureLayout: (_view: object, _above: object, _onFailure: () => void, tell: Measured) =>
-    tell(0, 0, 393, 400),
-  measure: (_view: object, tell: Measured) => tell(0, 0, 393, 400),
-};
+const ROOT = 1 as unknown as RootTag;
 
 // Views don't move here; an animation is over once what it moves is drawn.
 const end = (_id: number, _view: number, _steps: object, onEnd: (result: object) => void) =>
   void setTimeout(() => onEnd({ finished: true }));
 const animations = new Proxy(emitter, {
-  get: (_, name) => (name === 'startAnimatingNode' ? end : () => {}),
+  get(_, name) {
+    // Without it Android, too, is told each step by itself.
+    if (name === 'queueAndExecuteBatchedOperations') return undefined;
+    return name === 'startAnimatingNode' ? end : () => {};
+  },
 });
 nativeModules.NativeAnimatedModule = animations;
 nativeModules.NativeAnimatedTurboModule = animations;
@@ -84,7 +30,7 @@ export async function draw(element: ReactElement): Promise<void> {
 
 /** As the system does once the app's code has registered what there is to draw. */
 export function run(component: string) {
-  AppRegistry.runApplication(component, { rootTag: ROOT, initialProps: {}, fabric: true });
+  AppRegistry.runApplication(component, { rootTag: ROOT, initialProps: {} });
 }
 
 // What is still changing must not be drawn after the last test.
@@ -100,14 +46,15 @@ export function viewWith(property: string, value?: unknown): ShownView | undefin
 /** Of the system's own kinds of views. */
 export const viewsNamed = (name: RegExp) => all().filter((view) => name.test(view.name));
 
-const all = (views = roots): ShownView[] => views.flatMap((view) => [view, ...all(view.children)]);
+const all = (views = shown.roots): ShownView[] =>
+  views.flatMap((view) => [view, ...all(view.children)]);
 
 /**
  * What a screen reader can't tell or reach: without a name, called like the one before, or inside
- * another that is read as one.
+ * another that is read as one, and groups whose words are lost.
  */
 export function unclearViews() {
-  const views = readViews(roots);
+  const views = readViews(shown.roots);
   return (
     views
       .filter((view, index) => {
@@ -116,6 +63,7 @@ export function unclearViews() {
         const isTwin = before !== undefined && name === spokenName(before);
         return !name || isTwin || readViews(view.children).length > 0;
       })
+      .concat(all(viewsNamed(/ScrollView$/)).filter(isSaidInPlaceOfWords))
       // The handle leads to the whole app, too much to be printed.
       .map(({ name, props }) => ({ name, props }))
   );
@@ -128,6 +76,21 @@ const readViews = (views: ShownView[]): ShownView[] =>
     const { accessible, accessibilityRole } = view.props ?? {};
     const isRead = accessible === true || accessibilityRole === 'switch';
     return isRead && !view.name.endsWith('Text') ? [view] : readViews(view.children);
+  });
+
+/** In what scrolls, Android says a group's name, unless it is a list's, and no word in the group. */
+const isSaidInPlaceOfWords = ({ props, children }: ShownView) =>
+  operatingSystem === 'android' &&
+  Boolean(props?.accessibilityLabel) &&
+  props?.accessible !== true &&
+  props?.accessibilityRole !== 'list' &&
+  props?.importantForAccessibility !== 'no' &&
+  hasWords(children);
+
+const hasWords = (views: ShownView[]): boolean =>
+  views.some((view) => {
+    if (isHidden(view) || view.props?.accessible === true) return false;
+    return view.name === 'RCTText' || hasWords(view.children);
   });
 
 /** Each system has its own way to say so. */
@@ -143,11 +106,11 @@ function spokenName({ props, children }: ShownView): string {
 }
 
 /** What a screen reader says of the buttons and of all else that is read as one. */
-export const spokenNames = () => readViews(roots).map(spokenName);
+export const spokenNames = () => readViews(shown.roots).map(spokenName);
 
 /** Something happens to the view. */
 export async function tell({ handle }: ShownView, event: string, details: object = {}) {
-  dispatch(handle, event, details);
+  shown.dispatch(handle, event, details);
   await settle();
 }
 
@@ -168,7 +131,7 @@ export function touch({ handle }: ShownView, ...points: [x: number, y: number][]
   });
   const touches = points.map((point, index) => at(index, point));
   const tell = (event: string, changedTouches: object[]) =>
-    dispatch(handle, event, { ...changedTouches[0], touches, changedTouches });
+    shown.dispatch(handle, event, { ...changedTouches[0], touches, changedTouches });
   const left = fingers.slice(touches.length);
   const stayed = touches.slice(0, fingers.length);
   const came = touches.slice(fingers.length);

@@ -2,6 +2,7 @@
 import './production';
 import '@react-native/js-polyfills/error-guard';
 import './nativeModules';
+import './views';
 import './device';
 import './database';
 import './files';
@@ -11,6 +12,7 @@ import './notifications';
 import './shareLinks';
 import './facebook';
 import './googleSignIn';
+import 'react-native/setup-env';
 import 'expo';
 
 // Jest reads every listed global once a file is done; these would load the whole renderer then.

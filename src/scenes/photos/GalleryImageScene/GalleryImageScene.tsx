@@ -45,12 +45,7 @@ export class GalleryImageScene extends Component<GalleryImageScene.Props> {
   override render() {
     return (
       <SafeAreaView style={styles.content}>
-        <StatusBar
-          barStyle="dark-content"
-          backgroundColor={this.style.statusBarBackgroundColor}
-          animated
-          showHideTransition="fade"
-        />
+        <StatusBar barStyle="dark-content" animated showHideTransition="fade" />
         <View style={styles.content}>
           <PhotoPager
             model={this.photos}

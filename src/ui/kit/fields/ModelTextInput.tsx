@@ -1,5 +1,5 @@
 import { Component, createRef } from 'react';
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { StyleSheet, TextInput, type TextInputInstance, type TextInputProps } from 'react-native';
 import { sizedByContent } from '@/platform/views/textInput';
 import type { TextInputModel } from './TextInputModel';
 
@@ -9,7 +9,7 @@ interface Props extends TextInputProps {
 
 /** The system's input, set up by a model and left out of autofill. */
 export class ModelTextInput extends Component<Props> {
-  private readonly input = createRef<TextInput>();
+  private readonly input = createRef<TextInputInstance>();
   private typed = '';
 
   focus(): void {

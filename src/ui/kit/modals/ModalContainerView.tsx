@@ -1,5 +1,5 @@
 import { Component, createRef, type ReactElement } from 'react';
-import { Animated, Keyboard, StyleSheet, type View } from 'react-native';
+import { Animated, Keyboard, StyleSheet, type ViewInstance } from 'react-native';
 import { observeBackKey } from '@/platform/backKey';
 import { readFrom } from '@/platform/screenReader';
 import type { Stop } from '@/platform/stop.types';
@@ -7,7 +7,7 @@ import { fade } from '../base/fade';
 
 /** Fades a modal in and out over the screen that hosts it. Hidden, it draws nothing. */
 export abstract class ModalContainerView<Model> extends Component<ModalContainerView.Props> {
-  private readonly view = createRef<View>();
+  private readonly view = createRef<ViewInstance>();
   private readonly opacity = new Animated.Value(0);
   /** It stays until it has faded out. */
   private shown: Model | null = null;

@@ -11,7 +11,7 @@ module.exports = {
       width: 24,
       height: 24,
     };
-    const registry = "require('@react-native/assets-registry/registry')";
+    const registry = "require('react-native/asset-registry')";
     return { code: `module.exports = ${registry}.registerAsset(${JSON.stringify(asset)});` };
   },
 };
