@@ -10,10 +10,15 @@ import {
   withoutEmptyValues,
 } from './tools/expo/buildValues';
 import { plugins } from './tools/expo/plugins';
+import { withBranchBuild } from './tools/expo/withBranchBuild';
 import { withLightLook } from './tools/expo/withLightLook';
+import { withOpenedIntents } from './tools/expo/withOpenedIntents';
 import { withOtherApps } from './tools/expo/withOtherApps';
 import { withPortrait } from './tools/expo/withPortrait';
 import { withPushDefaults } from './tools/expo/withPushDefaults';
+import { withSeparateConnections } from './tools/expo/withSeparateConnections';
+import { withSharedLibraries } from './tools/expo/withSharedLibraries';
+import { withTextSize } from './tools/expo/withTextSize';
 
 const env = withoutEmptyValues(process.env);
 const values = buildValues(env);
@@ -69,7 +74,6 @@ const config: ExpoConfig = {
     firebase: firebaseProject(env),
     localBackend: localBackend(env),
     hasGoogleServices,
-    hasGoogleMaps: Boolean(env.GOOGLE_MAPS_IOS_KEY),
   },
 };
 
@@ -82,6 +86,18 @@ function opensLinksOf(host: string) {
   };
 }
 
-export default withPushDefaults(withPortrait(withLightLook(withOtherApps(config))), {
+const adaptations = [
+  withSharedLibraries,
+  withOtherApps,
+  withLightLook,
+  withPortrait,
+  withTextSize,
+  withSeparateConnections,
+  withOpenedIntents,
+  withBranchBuild,
+];
+const adapted = adaptations.reduce((adaptedSoFar, adapt) => adapt(adaptedSoFar), config);
+
+export default withPushDefaults(adapted, {
   channelId: values.LUMARO_NOTIFICATION_CHANNEL_ID ?? '',
 });

@@ -50,6 +50,7 @@ export async function generateNativeProjects(
     const unused = unusedPermissions(copy).map((name) => `Nothing in the app uses ${name}.`);
     const faults = [...(await iphoneFaults(copy, hasServices)), ...unused];
     if (takesPlainHttp(copy) !== isLocal) faults.push('Android takes plain HTTP, or has to.');
+    if (!keepsIntents(copy)) faults.push('A link may end the app on Android.');
     return { succeeded: faults.length === 0, output: faults.join('\n') };
   } finally {
     rmSync(copy, { recursive: true, force: true });
@@ -59,4 +60,10 @@ export async function generateNativeProjects(
 function takesPlainHttp(project: string): boolean {
   const manifest = path.join(project, 'android/app/src/main/AndroidManifest.xml');
   return readFileSync(manifest, 'utf8').includes('usesCleartextTraffic="true"');
+}
+
+/** See tools/expo/withOpenedIntents.ts. */
+function keepsIntents(project: string): boolean {
+  const activity = path.join(project, 'android/app/src/main/java/app/lumaro/MainActivity.kt');
+  return readFileSync(activity, 'utf8').includes('if (wasShown) super.onNewIntent');
 }

@@ -33,7 +33,6 @@ export function sampleServices(folder: string): Record<string, string> {
     GOOGLE_SERVICES_JSON: forAndroid,
     GOOGLE_SERVICES_PLIST: forIphones,
     GOOGLE_MAPS_ANDROID_KEY: 'sample',
-    GOOGLE_MAPS_IOS_KEY: 'sample',
     FACEBOOK_APP_ID: '1',
     FACEBOOK_CLIENT_TOKEN: 'sample',
     BRANCH_KEY: 'key_test_sample',
