@@ -1,10 +1,16 @@
 // First: the map's package looks for what draws as soon as it is loaded.
-import { commands, draw, tell, touch, viewWith } from './support/screen';
+import { commands, draw, tell, touch, viewsNamed, viewWith } from './support/screen';
+import {
+  type NavigationProp,
+  NavigationContext,
+  type ParamListBase,
+} from '@react-navigation/native';
 import { Component, type ReactElement, useState } from 'react';
 import { Text } from 'react-native';
 import { operatingSystem } from '@/platform/operatingSystem';
 import { MapMarker, MapView } from '@/platform/views/MapView';
 import type { MapRegion } from '@/platform/views/MapView.types';
+import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { emit } from './support/nativeModules';
 import { settle } from './support/settle';
 
@@ -144,8 +150,8 @@ describe('a marker that changes', () => {
     change(<MapMarker coordinate={lake} zIndex={2} />);
     await settle();
     expect(marker()?.props).toMatchObject({ zIndex: 2 });
-    // Android's map looks at the height of new markers only.
-    expect(marker()?.handle === before).toBe(operatingSystem === 'ios');
+    // Maps look at the height, or the size, of new markers only.
+    expect(marker()?.handle).not.toBe(before);
   });
 
   test('is drawn anew with its new name', async () => {
@@ -162,4 +168,38 @@ describe('a marker that changes', () => {
     await settle();
     expect(isDrawn()).toBe(false);
   });
+});
+
+test('a marker has its picture, which the map itself loads on Android alone', async () => {
+  const picture = ApplicationStyle.images.catchPinIcon;
+  await draw(
+    <MapView type="terrain">
+      <MapMarker coordinate={lake} image={picture} />
+    </MapView>,
+  );
+  await tell(map(), 'topMapReady');
+  const marker = viewWith('coordinate');
+  const isLoadedByMap = operatingSystem === 'android';
+  expect(Boolean(marker?.props?.image)).toBe(isLoadedByMap);
+  expect(marker?.children.map(({ name }) => name)).toEqual(isLoadedByMap ? [] : ['RCTImageView']);
+});
+
+test("on Android a covered page has no map: each return would keep another one's memory", async () => {
+  const listeners = new Map<string, () => void>();
+  const addListener = (event: string, listener: () => void) => {
+    listeners.set(event, listener);
+    return () => {};
+  };
+  const navigation = { addListener } as unknown as NavigationProp<ParamListBase>;
+  await draw(
+    <NavigationContext value={navigation}>
+      <MapView type="terrain" region={lake} />
+    </NavigationContext>,
+  );
+  listeners.get('blur')?.();
+  await new Promise((resolve) => setTimeout(resolve, 600));
+  expect(viewsNamed(/MapView/)).toHaveLength(operatingSystem === 'android' ? 0 : 1);
+  listeners.get('focus')?.();
+  await settle();
+  expect(map().props).toMatchObject({ initialRegion: lake });
 });

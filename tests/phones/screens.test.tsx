@@ -1,4 +1,4 @@
-import { draw, unclearViews, viewWith } from './support/screen';
+import { draw, unclearViews, viewsNamed, viewWith } from './support/screen';
 import { lumaroBackend } from '../../local-backend/lumaroBackend';
 import { SceneTag } from '@/core/SceneTag';
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
@@ -65,4 +65,7 @@ test.each(mainScenes.map(({ name }) => name))('%s opens', async (name) => {
   expect(crashes.splice(0)).toEqual([]);
   expect(viewWith('text')).toBeDefined();
   expect(unclearViews()).toEqual([]);
+  // An iPhone would close the screen when the map is moved to the right.
+  const screen = viewsNamed(/^RNSScreen$/).at(-1);
+  if (viewWith('zoomEnabled', true)) expect(screen?.props?.fullScreenSwipeEnabled).toBe('false');
 });

@@ -9,6 +9,8 @@ export interface Scene {
   gestureEnabled: boolean;
   /** Absent: it slides over the one below. */
   presentation?: 'fullScreenModal';
+  /** A finger moves it sideways, so that only a swipe from the edge takes the screen away. */
+  hasMap?: boolean;
   /** A new screen with a model of its own. */
   open(navigation: NavigationHandle, route: OpenedRoute): ReactElement | null;
 }
@@ -19,7 +21,7 @@ export interface OpenedRoute {
   params?: object;
 }
 
-type Options = Partial<Pick<Scene, 'gestureEnabled' | 'presentation'>>;
+type Options = Partial<Pick<Scene, 'gestureEnabled' | 'presentation' | 'hasMap'>>;
 
 interface SceneClass<Tag extends SceneTag, Model> {
   readonly TAG: Tag;

@@ -43,6 +43,8 @@ export function StackNavigator({ initialRouteName, openedRoute, scenes }: Props)
             options={{
               gestureEnabled: scene.gestureEnabled,
               presentation: presentation(scene.presentation),
+              // Since iOS 26 a swipe from anywhere goes back, and may win over a move of the map.
+              fullScreenGestureEnabled: scene.hasMap ? false : undefined,
             }}
           >
             {(props) => <OpenedScene scene={scene} {...props} />}

@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import {
   Component,
   createContext,
@@ -9,7 +10,6 @@ import {
 } from 'react';
 import { Image, View } from 'react-native';
 import RNMapView, { type Details, Geojson, Marker, PROVIDER_GOOGLE } from 'react-native-maps';
-import { hasGoogleMaps } from '../buildValues';
 import { operatingSystem } from '../operatingSystem';
 import { useScreenReader } from '../screenReader';
 import { isSameRegion } from './isSameRegion';
@@ -19,8 +19,40 @@ import type { MapMarkerProps, MapRegion, MapShapeProps, MapViewProps } from './M
 const TRAVEL_TIME = 400;
 /** A marker is drawn by then. */
 const DRAWING_TIME = 500;
+/** Another page lies above this one by then. */
+const PAGE_CHANGE_TIME = 500;
 
-export class MapView extends Component<MapViewProps> {
+export function MapView(props: MapViewProps) {
+  return useIsInSight() ? <ShownMap {...props} /> : <View style={props.style} />;
+}
+
+/**
+ * Android's map takes up its memory anew each time its page comes back, and gives back only the last
+ * of it. A covered page gives up its map.
+ */
+function useIsInSight(): boolean {
+  const navigation = use(NavigationContext);
+  const [isInSight, setInSight] = useState(true);
+  useEffect(() => {
+    if (operatingSystem !== 'android' || !navigation) return undefined;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const endFocus = navigation.addListener('focus', () => {
+      clearTimeout(timer);
+      setInSight(true);
+    });
+    const endBlur = navigation.addListener('blur', () => {
+      timer = setTimeout(() => setInSight(false), PAGE_CHANGE_TIME);
+    });
+    return () => {
+      clearTimeout(timer);
+      endFocus();
+      endBlur();
+    };
+  }, [navigation]);
+  return isInSight;
+}
+
+class ShownMap extends Component<MapViewProps> {
   private readonly map = createRef<RNMapView>();
   /** The first that the map is given. Without one it would come flying from the Atlantic. */
   private initialRegion = this.props.region ?? undefined;
@@ -82,7 +114,7 @@ export class MapView extends Component<MapViewProps> {
         <RNMapView
           ref={this.map}
           style={{ flex: 1 }}
-          provider={operatingSystem === 'android' || hasGoogleMaps ? PROVIDER_GOOGLE : undefined}
+          provider={operatingSystem === 'android' ? PROVIDER_GOOGLE : undefined}
           googleRenderer="LATEST"
           mapType={this.props.type}
           customMapStyle={this.props.customStyle}
@@ -133,15 +165,17 @@ export function MapMarker({
   children,
   ...marker
 }: MapMarkerProps) {
-  const height = image ? Image.resolveAssetSource(image).height : 0;
+  const { width = 0, height = 0 } = (image ? Image.resolveAssetSource(image) : null) ?? {};
+  // On iPhones the map finds nothing that loads pictures: React Native has left it out.
+  const isView = image !== undefined && operatingSystem === 'ios';
   const isDrawn = useIsDrawn(image ?? children);
   const isNamed = use(AreNamed);
   return (
     <Marker
-      // Android's map takes the height of a new marker only.
-      key={operatingSystem === 'android' ? marker.zIndex : undefined}
+      // Android's map takes the height of a new marker only, Apple's the size.
+      key={marker.zIndex}
       {...marker}
-      image={image}
+      image={isView ? undefined : image}
       identifier={identifier}
       testID={identifier}
       title={isNamed ? name : undefined}
@@ -150,14 +184,13 @@ export function MapMarker({
       centerOffset={{ x: 0, y: isCentered ? 0 : -height / 2 }}
       tracksViewChanges={!isDrawn}
     >
-      {children}
+      {isView ? <Image source={image} style={{ width, height }} /> : children}
     </Marker>
   );
 }
 
 /**
- * The map copies a marker's look at every frame as long as it is told to. On iPhones Google's map
- * can only be told to stop once the marker stands on it.
+ * The map copies a marker's look at every frame as long as it is told to.
  */
 function useIsDrawn(look: ReactNode): boolean {
   const [drawn, setDrawn] = useState<{ look: ReactNode }>();

@@ -34,7 +34,8 @@ export class FishingWatersMapScene extends WaterMapScene<
     pointsPerDegree: number,
   ) {
     return labelsWithRoom(names, pointsPerDegree).map((label) => (
-      <CountyNameView key={`name ${label.id}`} {...label} onPress={this.onSelect} />
+      // Apple's map would go on laying a shorter name out like the longer one.
+      <CountyNameView key={`name ${label.id} ${label.text}`} {...label} onPress={this.onSelect} />
     ));
   }
 }
