@@ -20,6 +20,8 @@ const END_THRESHOLD = 0.5;
 /** In milliseconds: rows are drawn while the list moves, not only once it rests. */
 const FRAME = 16;
 
+const FROM_BOTTOM = { startRenderingFromBottom: true, autoscrollToBottomThreshold: 0.1 };
+
 /** The first row in sight, and where in the list it stands. */
 interface TopRow {
   key: string;
@@ -76,11 +78,7 @@ export class FlatListView<Item> extends ModelView<FlatListView<Item>, FlatListVi
     this.contentOffset = y;
     if (!isPushDue) this.topRow = this.findTopRow();
     if (this.isFarFromEnd(nativeEvent)) this.reportedEnd = undefined;
-    const isAtTop = y <= 0;
-    if (isAtTop !== this.isAtTop) {
-      this.isAtTop = isAtTop;
-      this.reload();
-    }
+    this.isAtTop = y <= 0;
     this.props.onScroll?.(y, previous);
   };
 
@@ -135,10 +133,13 @@ export class FlatListView<Item> extends ModelView<FlatListView<Item>, FlatListVi
     return this.reversed.items;
   }
 
-  /** New rows push the others down at the top; further below, reading goes on undisturbed. */
-  private keptPosition() {
-    if (!this.props.model.isInverted) return { disabled: this.isAtTop };
-    return { startRenderingFromBottom: true, autoscrollToBottomThreshold: 0.1 };
+  /**
+   * New rows push the others down at the top; further below, reading goes on undisturbed. Never switch
+   * `maintainVisibleContentPosition` off for it: once it is on again, iPhones scroll the list away.
+   */
+  override getSnapshotBeforeUpdate() {
+    if (this.isAtTop && !this.props.model.isInverted) this.list?.prepareForLayoutAnimationRender();
+    return null;
   }
 
   /** A row's size is told late, when the list may have got shorter: FlashList throws then. */
@@ -169,7 +170,7 @@ export class FlatListView<Item> extends ModelView<FlatListView<Item>, FlatListVi
         ListHeaderComponent={isInverted ? footer : header}
         ListHeaderComponentStyle={isInverted && { top: this.footOffset }}
         ListFooterComponent={isInverted ? header : footer}
-        maintainVisibleContentPosition={this.keptPosition()}
+        maintainVisibleContentPosition={isInverted ? FROM_BOTTOM : undefined}
         onEndReached={isInverted ? undefined : this.onReachEnd}
         onEndReachedThreshold={END_THRESHOLD}
         onStartReached={isInverted ? this.onReachEnd : undefined}
@@ -198,11 +199,10 @@ export class FlatListView<Item> extends ModelView<FlatListView<Item>, FlatListVi
 
   /** Without rows, or with too few to scroll: no event tells of it. */
   private returnToTop(): void {
-    const { contentOffset, isAtTop } = this;
+    const { contentOffset } = this;
     if (contentOffset === undefined) return;
     this.contentOffset = undefined;
     this.isAtTop = true;
-    if (!isAtTop) this.reload();
     this.props.onScroll?.(0, contentOffset);
   }
 
