@@ -36,6 +36,8 @@ export abstract class CardCell<
       <View
         role={accessibilityLabel ? 'cell' : undefined}
         accessibilityLabel={accessibilityLabel}
+        // Android would say the name in place of the words inside, and never stop at those.
+        importantForAccessibility="no"
         style={[{ backgroundColor }, style]}
       >
         <View style={styles.head}>

@@ -5,10 +5,10 @@ import { images } from '../images';
 import { textStyle } from '../textStyle';
 
 export class NavigationView {
-  /** Two lines leave some air in the bar. */
+  /** Two lines leave some air in the bar, and the commas under letters stay whole. */
   titleStyle = {
     ...textStyle(colors.primaryDarker, fonts.semiBold, 18, 'center'),
-    lineHeight: 21,
+    lineHeight: 24,
   };
   viewHeight = ApplicationConstraints.navigationBarHeight();
   backgroundColor = colors.white;
