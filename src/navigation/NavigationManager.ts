@@ -393,17 +393,17 @@ export class NavigationManager {
 
   // Photos. Nothing is answered when the user turns back.
 
-  navigateToPhotoLibrary(selectionLimit: number, onPick: OnPick) {
+  navigateToPhotoLibrary(selectionLimit: number, onPick: OnPick, onFail?: () => void) {
     const { quality } = ApplicationLimits.PhotoLibraryImage;
     const title = ApplicationLocalization.instance.choosePhotoLibraryTitle;
     const photos = pickPhotos({ limit: selectionLimit, quality, title });
-    this.awaitPhotos(answer(photos, selectionLimit, onPick));
+    this.awaitPhotos(answer(photos, selectionLimit, onPick, onFail));
   }
 
-  navigateToCamera(facing: 'back' | 'front', onPick: OnPick) {
+  navigateToCamera(facing: 'back' | 'front', onPick: OnPick, onFail?: () => void) {
     const { quality } = ApplicationLimits.CameraImage;
     const title = ApplicationLocalization.instance.choosePhotoLibraryTitle;
-    this.awaitPhotos(answer(takePhoto({ facing, quality, title }), 1, onPick));
+    this.awaitPhotos(answer(takePhoto({ facing, quality, title }), 1, onPick, onFail));
   }
 
   /** They arrive also when the screen has closed meanwhile: it may be saving what they belong to. */
@@ -417,8 +417,14 @@ type Question<Tag extends keyof RouteParameters> = Omit<RouteParameters[Tag], 'r
 
 type OnPick = (images: Image[]) => void;
 
-async function answer(picking: Promise<PickedPhoto[] | null>, limit: number, onPick: OnPick) {
-  const photos = await picking.catch(() => null);
+async function answer(
+  picking: Promise<PickedPhoto[] | null>,
+  limit: number,
+  onPick: OnPick,
+  onFail?: () => void,
+) {
+  // The phone may have no room, or keep the photo in a cloud that it can't reach.
+  const photos = await picking.catch(() => onFail?.());
   if (photos) onPick(pickedImages(photos, limit));
 }
 

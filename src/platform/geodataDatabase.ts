@@ -1,18 +1,14 @@
-import {
-  deleteDatabaseAsync,
-  importDatabaseFromAssetAsync,
-  openDatabaseAsync,
-  type SQLiteDatabase,
-} from 'expo-sqlite';
+import { Asset } from 'expo-asset';
+import { Paths } from 'expo-file-system';
+import { openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite';
 import databaseFile from '../../www/Lumaro.sqlite3';
 import type { GeodataDatabase, SqlRow } from './geodataDatabase.types';
 
-/** Always works on the file shipped with this version of the app, never on an older copy. */
-export async function openGeodataDatabase(name: string): Promise<GeodataDatabase> {
-  // An iPhone can't overwrite it. On the first start there is nothing to delete.
-  await deleteDatabaseAsync(name).catch(() => {});
-  await importDatabaseFromAssetAsync(name, { assetId: databaseFile, forceOverwrite: true });
-  const database = await openDatabaseAsync(name);
+/** Reads the file that ships with this version of the app in its place: a copy may have no room. */
+export async function openGeodataDatabase(_name: string): Promise<GeodataDatabase> {
+  const { localUri } = await Asset.fromModule(databaseFile).downloadAsync();
+  if (!localUri) throw new Error('The map data is missing.');
+  const database = await openDatabaseAsync(Paths.basename(localUri), {}, Paths.dirname(localUri));
   await database.execAsync('PRAGMA query_only = ON');
   return geodataDatabase(database);
 }

@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { Pager } from '@/platform/views/Pager';
 import { ZoomableView } from '@/platform/views/ZoomableView';
-import { draw, touch, viewWith, viewsNamed } from './support/screen';
+import { draw, tell, touch, viewWith, viewsNamed } from './support/screen';
 import { sampleImage } from '@/gallery/samplePhoto';
 import { PhotoPager } from '@/ui/shared/cards/PhotoPager';
 import { settle } from './support/settle';
@@ -67,4 +67,19 @@ test('a photo is loaded when it shows, and its neighbours before a finger can tu
   await settle();
   expect(loaded()).toBe(3);
   touch(pages);
+});
+
+test('the pages are as wide as an unfolded phone, and the one in view stays', async () => {
+  await draw(
+    <Pager page={1} pageWidth={393} onSettle={() => {}}>
+      <View />
+      <View />
+    </Pager>,
+  );
+  const pager = viewWith('onLayout');
+  if (!pager) throw new Error('Nobody asks how wide the pages are.');
+  await tell(pager, 'topLayout', { layout: { x: 0, y: 0, width: 700, height: 400 } });
+  await settle();
+  expect(viewWith('width', 700)).toBeDefined();
+  expect(viewWith('contentOffset')?.props?.contentOffset).toEqual({ x: 700, y: 0 });
 });

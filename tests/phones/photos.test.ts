@@ -1,3 +1,4 @@
+import { NavigationManager } from '@/navigation/NavigationManager';
 import { signUpWithEmail } from '@/platform/cloud/accounts';
 import { uploadFile } from '@/platform/cloud/files';
 import { operatingSystem } from '@/platform/operatingSystem';
@@ -18,6 +19,7 @@ import {
   granted,
   kept,
   loseAppToCamera,
+  openLibrary,
 } from './support/photos';
 import { settle } from './support/settle';
 
@@ -54,6 +56,14 @@ test('a photo tells where it was taken, unless the system hides it', async () =>
   expect(await pickPhoto()).toMatchObject({ latitude: 44.5, longitude: -26 });
   choosePhoto('image/jpeg');
   expect(await pickPhoto()).toMatchObject({ latitude: null, longitude: null });
+});
+
+test('a photo that the phone has no room for is not taken for a way back', async () => {
+  openLibrary.mockRejectedValueOnce(new Error('No room.'));
+  const [onPick, onFail] = [jest.fn(), jest.fn()];
+  new NavigationManager().navigateToPhotoLibrary(1, onPick, onFail);
+  await settle();
+  expect([onPick, onFail].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
 });
 
 test('who allows selected photos only is not asked again', async () => {

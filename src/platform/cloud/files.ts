@@ -1,16 +1,10 @@
 import { ref, uploadBytesResumable } from 'firebase/storage';
+import { openFile } from '../photos/openFile';
 import { fileToSend } from '../photos/photoCopies';
 import { getCloud } from './cloud';
 import { fileError } from './cloudErrors';
 import { AnswerLimit, connectionLost, hasConnection, observeConnection } from './connection';
 import { searchCloud } from './search';
-
-/** Of the endings that phones give their pictures, whose files come without a type. */
-const TYPES: { [ending: string]: string | undefined } = {
-  jpg: 'image/jpeg',
-  png: 'image/png',
-  webp: 'image/webp',
-};
 
 /** A photo's address never gets another one. Only phones keep it: elsewhere a deleted one is gone. */
 const CACHING = 'private, max-age=31536000, immutable';
@@ -18,16 +12,12 @@ const CACHING = 'private, max-age=31536000, immutable';
 /** Stores the file at a local address under a path of the bucket. */
 export async function uploadFile(uri: string, path: string): Promise<void> {
   if (!hasConnection()) throw connectionLost();
-  const address = await fileToSend(uri);
-  const answer = await fetch(address);
-  if (!answer.ok) throw new Error('The file is gone.');
-  const file = await answer.blob();
-  await upload(file, file.type || TYPES[address.split('.').at(-1) ?? ''], path);
+  await upload(await openFile(await fileToSend(uri)), path);
 }
 
-function upload(file: Blob, contentType: string | undefined, path: string): Promise<void> {
+function upload(file: Blob, path: string): Promise<void> {
   return new Promise((resolve, reject) => {
-    const metadata = { contentType, cacheControl: CACHING };
+    const metadata = { contentType: file.type, cacheControl: CACHING };
     const task = uploadBytesResumable(ref(getCloud().storage, path), file, metadata);
     const giveUp = () => {
       end();
@@ -35,7 +25,15 @@ function upload(file: Blob, contentType: string | undefined, path: string): Prom
       searchCloud();
       reject(connectionLost());
     };
-    let timer = setTimeout(giveUp, AnswerLimit.upload);
+    let timer: ReturnType<typeof setTimeout>;
+    const waitForProgress = () => {
+      clearTimeout(timer);
+      const due = Date.now() + AnswerLimit.upload;
+      // Much later it isn't the line: phones hold an app still that nobody looks at.
+      const isHeldUp = () => Date.now() > due + 2_000;
+      timer = setTimeout(() => (isHeldUp() ? waitForProgress() : giveUp()), AnswerLimit.upload);
+    };
+    waitForProgress();
     const stopObserving = observeConnection((isConnected) => {
       if (!isConnected) giveUp();
     });
@@ -43,10 +41,7 @@ function upload(file: Blob, contentType: string | undefined, path: string): Prom
       clearTimeout(timer);
       stopObserving();
     };
-    task.on('state_changed', () => {
-      clearTimeout(timer);
-      timer = setTimeout(giveUp, AnswerLimit.upload);
-    });
+    task.on('state_changed', waitForProgress);
     task.then(
       () => {
         end();

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { emit, nativeModules, networkFetch } from './nativeModules';
+import { emit, nativeModules, NetworkAbort, networkFetch } from './nativeModules';
 
 interface Blob {
   blobId: string;
@@ -53,10 +53,26 @@ interface Request {
 let requestCount = 0;
 const unanswered = new Map<number, AbortController>();
 
+const TYPES: Record<string, string> = { jpg: 'image/jpeg', png: 'image/png', webp: 'image/webp' };
+
+/** Both systems tell a file's type by its ending. */
+async function openFile(id: number, url: string) {
+  const content = await Promise.resolve(storedFiles.get(url));
+  if (content === undefined) return emit('didCompleteNetworkResponse', [id, 'No file', false]);
+  const blobId = `file ${id}`;
+  blobs.set(blobId, Buffer.from(content));
+  const type = TYPES[url.split('.').at(-1) ?? ''];
+  const file = { blobId, offset: 0, size: Buffer.byteLength(content), type };
+  emit('didReceiveNetworkResponse', [id, 200, {}, url]);
+  emit('didReceiveNetworkData', [id, file]);
+  emit('didCompleteNetworkResponse', [id, null, false]);
+}
+
 async function send(id: number, request: Request) {
   const { method, url, headers, data, incrementalUpdates } = request;
+  if (url.startsWith('file:')) return openFile(id, url);
   const body = method === 'GET' ? undefined : new Uint8Array(bytesOf(data));
-  const abort = new AbortController();
+  const abort = new NetworkAbort();
   unanswered.set(id, abort);
   try {
     const answer = await networkFetch(url, { method, headers, body, signal: abort.signal });
@@ -141,17 +157,9 @@ class NativeRequest extends globalThis.expo.SharedObject {
   }
 
   async start(url: string, init: RequestInit, body: Uint8Array<ArrayBuffer> | null) {
-    this.response.answer = url.startsWith('file:')
-      ? openFile(url)
-      : await askServer(url, { method: init.method, headers: init.headers, body });
+    const { method, headers } = init;
+    this.response.answer = await askServer(url, { method, headers, body });
   }
-}
-
-/** Neither system tells anything about a file but what is in it. */
-function openFile(url: string): Answer {
-  const content = storedFiles.get(url);
-  const [status, statusText] = content === undefined ? [404, 'File not found'] : [200, 'OK'];
-  return { status, statusText, headers: [], body: Buffer.from(content ?? statusText) };
 }
 
 async function askServer(url: string, init: RequestInit): Promise<Answer> {

@@ -60,6 +60,7 @@ export const askedFor: string[] = [];
 const answer = async () => ({ canceled: false, assets: [{ uri: 'file:///picked', ...photo }] });
 
 const takePicture = jest.fn(answer);
+export const openLibrary = jest.fn(answer);
 
 Object.assign(nativeModules, {
   PermissionsAndroid: {
@@ -70,7 +71,7 @@ Object.assign(nativeModules, {
     },
   },
   ExponentImagePicker: {
-    launchImageLibraryAsync: answer,
+    launchImageLibraryAsync: openLibrary,
     launchCameraAsync: takePicture,
     requestCameraPermissionsAsync: async () => ({ granted: true }),
   },
