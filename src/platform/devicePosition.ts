@@ -1,6 +1,12 @@
 import * as Location from 'expo-location';
+import { Location as AnyLocation } from 'expo-location/next';
 import type { DevicePosition, PositionOptions } from './devicePosition.types';
+import { operatingSystem } from './operatingSystem';
 import { PositionError } from './PositionError';
+
+/** In seconds: a position is still the current one, and a satellite may take to be found. */
+const FRESH = 120;
+const PATIENCE = 25;
 
 /** Brings up the system's question when the user has not decided yet. */
 export async function fetchDevicePosition({
@@ -13,8 +19,8 @@ export async function fetchDevicePosition({
     timer = setTimeout(() => reject(new PositionError('TIMEOUT')), timeout);
   });
   try {
-    const { coords } = await Promise.race([currentPosition(mayAsk), tooLate]);
-    return { latitude: coords.latitude, longitude: coords.longitude };
+    const { latitude, longitude } = await Promise.race([currentPosition(mayAsk), tooLate]);
+    return { latitude, longitude };
   } finally {
     clearTimeout(timer);
   }
@@ -31,17 +37,31 @@ async function isAllowed(mayAsk: boolean): Promise<boolean> {
   return mayAsk && (await Location.requestForegroundPermissionsAsync()).granted;
 }
 
-async function currentPosition(mayAsk: boolean): Promise<Location.LocationObject> {
+async function currentPosition(mayAsk: boolean): Promise<DevicePosition> {
   try {
-    return await Location.getCurrentPositionAsync({
+    const { coords } = await Location.getCurrentPositionAsync({
       accuracy: Location.Accuracy.High,
       mayShowUserSettingsDialog: mayAsk,
     });
+    return coords;
   } catch (error) {
+    const position = await positionWithoutGoogle().catch(() => null);
+    if (position) return position;
     // Android asks to turn the location service on; this is the answer "no".
     const refused = errorCode(error) === 'ERR_LOCATION_SETTINGS_UNSATISFIED';
     throw new PositionError(refused ? 'CANCELLED' : 'UNAVAILABLE');
   }
+}
+
+/**
+ * Android itself knows the position where Google's services are missing, or where somebody wants no
+ * more than GPS.
+ */
+async function positionWithoutGoogle(): Promise<DevicePosition | null> {
+  if (operatingSystem !== 'android' || !(await Location.hasServicesEnabledAsync())) return null;
+  const position = await AnyLocation.getPosition({ maxCachedAge: FRESH, timeout: PATIENCE });
+  const isFresh = position && Date.now() - position.timestamp < FRESH * 1000;
+  return isFresh ? position.coordinates : null;
 }
 
 function errorCode(error: unknown): unknown {

@@ -1,7 +1,7 @@
 import { openGeodataDatabase } from './geodataDatabase';
 
 test('answers from the map data that ships with the app', async () => {
-  const database = await openGeodataDatabase('Lumaro.sqlite3');
+  const database = await openGeodataDatabase();
   const counties = await database.execute(
     'SELECT name, center_latitude FROM counties WHERE abbreviation = ?',
     ['TL'],

@@ -4,8 +4,8 @@ import { openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite';
 import databaseFile from '../../www/Lumaro.sqlite3';
 import type { GeodataDatabase, SqlRow } from './geodataDatabase.types';
 
-/** Reads the file that ships with this version of the app in its place: a copy may have no room. */
-export async function openGeodataDatabase(_name: string): Promise<GeodataDatabase> {
+/** Reads the file that ships with this version of the app. For one more copy there may be no room. */
+export async function openGeodataDatabase(): Promise<GeodataDatabase> {
   const { localUri } = await Asset.fromModule(databaseFile).downloadAsync();
   if (!localUri) throw new Error('The map data is missing.');
   const database = await openDatabaseAsync(Paths.basename(localUri), {}, Paths.dirname(localUri));

@@ -6,7 +6,7 @@ import type { GeodataDatabase, SqlRow } from './geodataDatabase.types';
 let opened: Promise<GeodataDatabase> | null = null;
 
 /** The whole file lies in memory, once. */
-export function openGeodataDatabase(_name: string): Promise<GeodataDatabase> {
+export function openGeodataDatabase(): Promise<GeodataDatabase> {
   opened ??= open();
   return opened;
 }

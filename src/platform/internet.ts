@@ -7,17 +7,17 @@ const unnoticedReturns = new Observers<void>();
 
 /** Tells at once and after each change whether the Internet is known to answer. */
 export function observeInternet(onReport: (isOnline: boolean) => void): Stop {
-  return NetInfo.addEventListener(({ isConnected, isInternetReachable }) =>
-    onReport(Boolean(isConnected && isInternetReachable)),
+  return NetInfo.addEventListener(({ isInternetReachable }) =>
+    onReport(Boolean(isInternetReachable)),
   );
 }
 
 /** Tells whenever the Internet answers again after a break. */
 export function observeInternetReturn(onReturn: () => void): Stop {
   let isBroken = false;
-  const stopPhone = NetInfo.addEventListener(({ isConnected, isInternetReachable }) => {
+  const stopPhone = NetInfo.addEventListener(({ isInternetReachable }) => {
     // In between it isn't known.
-    if (isConnected === false || isInternetReachable === false) {
+    if (isInternetReachable === false) {
       isBroken = true;
     } else if (isBroken && isInternetReachable) {
       isBroken = false;

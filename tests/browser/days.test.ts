@@ -3,7 +3,7 @@ import { OwnerType } from '@/core/OwnerType';
 import { SceneTag } from '@/core/SceneTag';
 import { SelectionType } from '@/core/SelectionType';
 import texts from '@/localization/ro.json';
-import words from '@/platform/web/texts.json';
+import words from '@/platform/texts.json';
 import { personOf } from '../../local-backend/duties/people';
 import { loseAnswer } from './support/loseAnswer';
 import { stackOf } from './support/stackOf';

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import sharp from 'sharp';
-import words from '@/platform/web/texts.json';
+import words from '@/platform/texts.json';
 import { type OpenedApp, openApp } from './support/openApp';
 import { openedLinks } from './support/openedLinks';
 import { soon } from './support/soon';

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { SceneTag } from '@/core/SceneTag';
 import texts from '@/localization/ro.json';
-import words from '@/platform/web/texts.json';
+import words from '@/platform/texts.json';
 import { button } from './support/button';
 import { loseAnswer } from './support/loseAnswer';
 import { openedLinks } from './support/openedLinks';

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import texts from '@/localization/ro.json';
 import { Share } from '@/navigation/Share';
-import words from '@/platform/web/texts.json';
+import words from '@/platform/texts.json';
 import { button } from './support/button';
 import { introduced } from './support/signedIn';
 import { soon } from './support/soon';

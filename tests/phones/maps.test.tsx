@@ -1,5 +1,6 @@
 // First: the map's package looks for what draws as soon as it is loaded.
 import { commands, draw, tell, touch, viewsNamed, viewWith } from './support/screen';
+import { PLACE } from './support/position';
 import {
   type NavigationProp,
   NavigationContext,
@@ -102,6 +103,23 @@ test.each([
   // Back to where the app had sent it before.
   await moveTo(lake);
   expect(travels()).toEqual([lake]);
+});
+
+test("Apple's map has no button to one's own place, so the app draws one", async () => {
+  await draw(
+    <MapView type="terrain" showsMyLocationButton onRegionChangeEnd={onRegionChangeEnd} />,
+  );
+  await tell(map(), 'topMapReady');
+  travels();
+  const button = viewWith('accessibilityLabel', 'Poziția mea');
+  expect(Boolean(button)).toBe(operatingSystem === 'ios');
+  if (!button) return;
+  touch(button, [9, 9]);
+  touch(button);
+  await settle();
+  expect(travels()).toEqual([{ center: PLACE }]);
+  await endMove({ ...lake, ...PLACE });
+  expect(onRegionChangeEnd).toHaveBeenLastCalledWith({ ...lake, ...PLACE }, true);
 });
 
 test('a map that has only got another size was not moved by the user', async () => {

@@ -1,8 +1,8 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useState } from 'react';
 import { View } from 'react-native';
 import { Pager } from '@/platform/views/Pager';
 import { ZoomableView } from '@/platform/views/ZoomableView';
-import { draw, tell, touch, viewWith, viewsNamed } from './support/screen';
+import { commands, draw, tell, touch, viewWith, viewsNamed } from './support/screen';
 import { sampleImage } from '@/gallery/samplePhoto';
 import { PhotoPager } from '@/ui/shared/cards/PhotoPager';
 import { settle } from './support/settle';
@@ -82,4 +82,28 @@ test('the pages are as wide as an unfolded phone, and the one in view stays', as
   await settle();
   expect(viewWith('width', 700)).toBeDefined();
   expect(viewWith('contentOffset')?.props?.contentOffset).toEqual({ x: 700, y: 0 });
+});
+
+test('a card that is used again shows the photo of its dots once its pages are there', async () => {
+  let show: (shown: { page: number; count: number }) => void = () => {};
+  function Card() {
+    const [{ page, count }, setShown] = useState({ page: 0, count: 1 });
+    show = setShown;
+    return (
+      <Pager page={page} pageWidth={393} onSettle={() => {}}>
+        {Array.from({ length: count }, (_, index) => (
+          <View key={index} />
+        ))}
+      </Pager>
+    );
+  }
+  await draw(<Card />);
+  show({ page: 2, count: 3 });
+  await settle();
+  commands.splice(0);
+  const pages = viewWith('scrollEnabled')?.children[0];
+  if (!pages) throw new Error('There are no pages.');
+  // Android would have gone no further than the first page until now.
+  await tell(pages, 'topLayout', { layout: { x: 0, y: 0, width: 3 * 393, height: 400 } });
+  expect(commands).toEqual([{ name: 'scrollTo', values: [786, 0, false] }]);
 });

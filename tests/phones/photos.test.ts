@@ -1,4 +1,5 @@
-import { NavigationManager } from '@/navigation/NavigationManager';
+import type { NavigationHandle } from '@/navigation/SceneProps';
+import { SceneRouter } from '@/navigation/SceneRouter';
 import { signUpWithEmail } from '@/platform/cloud/accounts';
 import { uploadFile } from '@/platform/cloud/files';
 import { operatingSystem } from '@/platform/operatingSystem';
@@ -58,12 +59,16 @@ test('a photo tells where it was taken, unless the system hides it', async () =>
   expect(await pickPhoto()).toMatchObject({ latitude: null, longitude: null });
 });
 
-test('a photo that the phone has no room for is not taken for a way back', async () => {
+test('a photo that the phone has no room for is told of, and not taken for a way back', async () => {
+  const scene = { props: { navigation: {} as NavigationHandle } };
+  const router = new SceneRouter(scene);
+  const alert = jest.spyOn(router, 'showActionAlertScene');
+  const onPick = jest.fn();
   openLibrary.mockRejectedValueOnce(new Error('No room.'));
-  const [onPick, onFail] = [jest.fn(), jest.fn()];
-  new NavigationManager().navigateToPhotoLibrary(1, onPick, onFail);
+  router.navigateToPhotoLibrary(1, onPick);
   await settle();
-  expect([onPick, onFail].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
+  expect(alert).toHaveBeenCalledTimes(1);
+  expect(onPick).not.toHaveBeenCalled();
 });
 
 test('who allows selected photos only is not asked again', async () => {

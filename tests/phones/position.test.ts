@@ -1,5 +1,6 @@
-import { askForPosition, permission, PLACE } from './support/position';
+import { askForPosition, askGoogle, permission, PLACE } from './support/position';
 import { fetchDevicePosition } from '@/platform/devicePosition';
+import { operatingSystem } from '@/platform/operatingSystem';
 
 test.each([
   ['who has not allowed it yet is asked', false, 1],
@@ -9,4 +10,11 @@ test.each([
   askForPosition.mockClear();
   expect(await fetchDevicePosition({ timeout: 1000 })).toEqual(PLACE);
   expect(askForPosition).toHaveBeenCalledTimes(questions);
+});
+
+test("Android finds the position without Google's services, too", async () => {
+  permission.granted = true;
+  askGoogle.mockRejectedValueOnce(new Error('SERVICE_INVALID'));
+  const found = fetchDevicePosition({ timeout: 1000 }).catch(({ code }) => code);
+  expect(await found).toEqual(operatingSystem === 'android' ? PLACE : 'UNAVAILABLE');
 });

@@ -68,4 +68,7 @@ test.each(mainScenes.map(({ name }) => name))('%s opens', async (name) => {
   // An iPhone would close the screen when the map is moved to the right.
   const screen = viewsNamed(/^RNSScreen$/).at(-1);
   if (viewWith('zoomEnabled', true)) expect(screen?.props?.fullScreenSwipeEnabled).toBe('false');
+  // A tap on an iPhone's clock scrolls nothing where two views would take it.
+  const sideways = viewsNamed(/ScrollView$/).filter(({ props }) => props?.alwaysBounceHorizontal);
+  expect(sideways.every(({ props }) => props?.scrollsToTop === false)).toBe(true);
 });

@@ -3,6 +3,7 @@ import { CrashManager } from '@/core/CrashManager';
 import { AnalyticsManager } from '@/core/managers/AnalyticsManager';
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import type { User } from '@/data/models/User';
+import { hasNetwork } from '@/platform/network';
 import type { Stop } from '@/platform/stop.types';
 import { FeedHeadStart } from '@/scenes/feed/FeedScene/FeedHeadStart';
 import { ApplicationModels } from './ApplicationModels';
@@ -59,7 +60,7 @@ export class ApplicationWorker {
   }
 }
 
-function toConnection({ isConnected, isInternetReachable }: NetInfoState): Connection {
-  if (!isConnected) return Connection.offline;
-  return isInternetReachable ? Connection.online : Connection.unreachable;
+function toConnection(state: NetInfoState): Connection {
+  if (!hasNetwork(state)) return Connection.offline;
+  return state.isInternetReachable ? Connection.online : Connection.unreachable;
 }

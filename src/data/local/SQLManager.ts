@@ -6,7 +6,6 @@ import type { GeodataDatabase, SqlRow, SqlValue } from '@/platform/geodataDataba
 export class SQLManager {
   static readonly instance = new SQLManager();
 
-  readonly databaseName = 'Lumaro.sqlite3';
   private environment?: TaskEnvironment;
   private database?: GeodataDatabase;
 
@@ -17,7 +16,7 @@ export class SQLManager {
   async setupDatabase(): Promise<void> {
     if (this.isInvalidEnvironment()) return;
     try {
-      this.database = await openGeodataDatabase(this.databaseName);
+      this.database = await openGeodataDatabase();
     } catch (error) {
       console.error(`SQLManager setupDatabase error: ${error}`);
       throw error;

@@ -106,7 +106,7 @@ function usePlaces(statement: string): Place[] {
 }
 
 async function readPlaces(statement: string): Promise<Place[]> {
-  const database = await openGeodataDatabase('Lumaro.sqlite3');
+  const database = await openGeodataDatabase();
   const rows = (await database.execute(statement, [])).flat();
   return rows.map((row) => {
     const number = (column: string) => Number(row[column]);

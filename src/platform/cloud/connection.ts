@@ -1,4 +1,5 @@
 import NetInfo from '@react-native-community/netinfo';
+import { hasNetwork } from '../network';
 import { CloudError } from './CloudError';
 
 /** How long the cloud may take, in milliseconds. */
@@ -29,7 +30,7 @@ function watchNetwork() {
   if (isWatching) return;
   isWatching = true;
   NetInfo.addEventListener((state) => {
-    const connected = state.isConnected !== false;
+    const connected = hasNetwork(state);
     if (connected === isConnected) return;
     isConnected = connected;
     for (const listener of [...listeners]) listener(connected);

@@ -1,6 +1,6 @@
 import { recordDeviceCall } from '../web/deviceCalls';
 import { showNotice } from '../web/showNotice';
-import words from '../web/texts.json';
+import words from '../texts.json';
 import { isPageAddress, isSystemAddress } from './addresses';
 
 export async function canOpenLink(url: string): Promise<boolean> {

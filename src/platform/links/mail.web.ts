@@ -1,7 +1,7 @@
 import { recordDeviceCall } from '../web/deviceCalls';
 import { showMailDialog } from '../web/showMailDialog';
 import { showNotice } from '../web/showNotice';
-import words from '../web/texts.json';
+import words from '../texts.json';
 import { openLink } from './links';
 import type { Mail } from './mail.types';
 

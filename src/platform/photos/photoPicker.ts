@@ -1,3 +1,4 @@
+import { Paths } from 'expo-file-system';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import * as ImagePicker from 'expo-image-picker';
 import * as MediaLibrary from 'expo-media-library';
@@ -16,6 +17,12 @@ const ORIGINAL: ImagePicker.ImagePickerOptions = {
   preferredAssetRepresentationMode:
     ImagePicker.UIImagePickerPreferredAssetRepresentationMode.Current,
 };
+
+/** In pixels: more than a screen shows of the largest photos, and no more than phones can hold. */
+const LARGEST = { maxWidth: 6000, maxHeight: 6000 };
+
+/** In bytes. */
+const SCARCE = 1_000_000;
 
 /** Null when the user turned back. */
 export async function pickPhotos(options: PickPhotosOptions): Promise<PickedPhoto[] | null> {
@@ -85,12 +92,18 @@ function pickedPhoto(
 
 /** A new file holds the picture and nothing else: no position, no time, no camera. */
 async function encodeAnew(photo: string, format: SaveFormat, quality: number): Promise<string> {
-  const context = ImageManipulator.manipulate(photo);
+  const context = ImageManipulator.manipulate(photo, LARGEST);
   const image = await context.renderAsync();
   const { uri } = await image.saveAsync({ format, compress: quality });
   context.release();
   image.release();
+  if (mayBeCutOff()) throw new Error('The phone has no room.');
   return uri;
+}
+
+/** On a full phone Android leaves the rest of a picture out, and says that all went well. */
+function mayBeCutOff(): boolean {
+  return operatingSystem === 'android' && Paths.availableDiskSpace < SCARCE;
 }
 
 function targetFormat(mimeType: string | undefined): { format: SaveFormat; mimeType: string } {

@@ -13,7 +13,14 @@ import RNMapView, { type Details, Geojson, Marker, PROVIDER_GOOGLE } from 'react
 import { operatingSystem } from '../operatingSystem';
 import { useScreenReader } from '../screenReader';
 import { isSameRegion } from './isSameRegion';
-import type { MapMarkerProps, MapRegion, MapShapeProps, MapViewProps } from './MapView.types';
+import type {
+  MapCoordinate,
+  MapMarkerProps,
+  MapRegion,
+  MapShapeProps,
+  MapViewProps,
+} from './MapView.types';
+import { OwnPositionButton } from './OwnPositionButton';
 
 /** In milliseconds: so long the map travels to its new region. */
 const TRAVEL_TIME = 400;
@@ -100,6 +107,11 @@ class ShownMap extends Component<MapViewProps> {
     this.props.onRegionChangeEnd?.(region, byUser);
   };
 
+  private readonly goTo = (center: MapCoordinate) => {
+    this.isTouched = true;
+    this.map.current?.animateCamera({ center });
+  };
+
   override render() {
     const { gesturesEnabled = true, staysFlat = false, region } = this.props;
     const { showsMyLocationButton = false } = this.props;
@@ -135,6 +147,9 @@ class ShownMap extends Component<MapViewProps> {
         >
           <NamedMarkers>{this.props.children}</NamedMarkers>
         </RNMapView>
+        {operatingSystem === 'ios' && showsMyLocationButton && (
+          <OwnPositionButton onFind={this.goTo} />
+        )}
       </View>
     );
   }
@@ -189,9 +204,7 @@ export function MapMarker({
   );
 }
 
-/**
- * The map copies a marker's look at every frame as long as it is told to.
- */
+/** The map copies a marker's look at every frame as long as it is told to. */
 function useIsDrawn(look: ReactNode): boolean {
   const [drawn, setDrawn] = useState<{ look: ReactNode }>();
   useEffect(() => {

@@ -3,10 +3,11 @@ import { View } from 'react-native';
 import { layGround, readGround } from '../web/map/ground';
 import { loadLeaflet } from '../web/map/leaflet';
 import { MapContext, type MapParts } from '../web/map/MapContext';
-import { OwnPosition, OwnPositionButton } from '../web/map/OwnPosition';
+import { OwnPosition } from '../web/map/OwnPosition';
 import { boundsOf, DEFAULT_REGION, regionOf } from '../web/map/region';
 import { isSameRegion } from './isSameRegion';
 import type { MapRegion, MapViewProps } from './MapView.types';
+import { OwnPositionButton } from './OwnPositionButton';
 
 export { MapMarker } from '../web/map/MapMarker';
 export { MapShape } from '../web/map/MapShape';
@@ -182,9 +183,13 @@ export class MapView extends Component<MapViewProps, MapViewState> {
         {parts && (
           <MapContext.Provider value={parts}>
             {showsUserLocation && <OwnPosition />}
-            {showsMyLocationButton && <OwnPositionButton />}
             {this.props.children}
           </MapContext.Provider>
+        )}
+        {parts && showsMyLocationButton && (
+          <OwnPositionButton
+            onFind={({ latitude, longitude }) => parts.map.setView([latitude, longitude])}
+          />
         )}
       </View>
     );

@@ -15,10 +15,22 @@ export class PagingScroll extends Component<PagingScrollProps, { isHeld: boolean
   private readonly scrollView = createRef<ScrollViewInstance>();
   private readonly initialOffset = { x: this.props.initialOffset, y: 0 };
   private readonly hold = (isHeld: boolean) => this.setState({ isHeld });
+  /** Where it was last told to go, until a finger takes it elsewhere. */
+  private target: number | undefined;
 
   scrollTo(offset: number, slides: boolean) {
+    this.target = offset;
     this.scrollView.current?.scrollTo({ x: offset, animated: slides });
   }
+
+  private readonly onScrollBeginDrag = () => {
+    this.target = undefined;
+  };
+
+  /** Android goes no further than the pages that there were when it was told. */
+  private readonly onContentSizeChange = () => {
+    if (this.target !== undefined) this.scrollTo(this.target, false);
+  };
 
   private readonly onMomentumScrollEnd = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     this.props.onRest(event.nativeEvent.contentOffset.x);
@@ -41,6 +53,10 @@ export class PagingScroll extends Component<PagingScrollProps, { isHeld: boolean
         showsHorizontalScrollIndicator={false}
         bounces={this.props.bounces}
         overScrollMode="never"
+        // A tap on an iPhone's clock is meant for the list around it.
+        scrollsToTop={false}
+        onContentSizeChange={this.onContentSizeChange}
+        onScrollBeginDrag={this.onScrollBeginDrag}
         onMomentumScrollEnd={this.onMomentumScrollEnd}
         onScrollEndDrag={this.onScrollEndDrag}
       >

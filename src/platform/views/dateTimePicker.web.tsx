@@ -1,6 +1,6 @@
 import { DateDialog } from '../web/DateDialog';
 import { showDialog } from '../web/showDialog';
-import words from '../web/texts.json';
+import words from '../texts.json';
 import { TimeDialog } from '../web/TimeDialog';
 import type { InlineDateTimePickerProps, PickDateOptions } from './dateTimePicker.types';
 

@@ -5,7 +5,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { DialogCard } from './DialogCard';
 import { colors, texts } from './look';
 import type { Answer } from './showDialog';
-import words from './texts.json';
+import words from '../texts.json';
 
 interface TimeDialogProps {
   value: Date;

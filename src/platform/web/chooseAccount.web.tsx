@@ -3,7 +3,7 @@ import { CloudError } from '../cloud/CloudError';
 import { DialogCard } from './DialogCard';
 import { colors, texts } from './look';
 import { type Answer, showDialog } from './showDialog';
-import words from './texts.json';
+import words from '../texts.json';
 
 export interface SampleAccount {
   id: string;

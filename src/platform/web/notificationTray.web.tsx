@@ -3,7 +3,7 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { screenHeight, screenWidth } from '../views/screen';
 import { colors, texts } from './look';
 import { notificationPermission, NotificationPermission } from './notificationPermission';
-import words from './texts.json';
+import words from '../texts.json';
 
 interface ShownNotification {
   id: string;

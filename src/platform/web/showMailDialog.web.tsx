@@ -3,7 +3,7 @@ import type { Mail } from '../links/mail.types';
 import { DialogCard } from './DialogCard';
 import { texts } from './look';
 import { showDialog } from './showDialog';
-import words from './texts.json';
+import words from '../texts.json';
 
 /** True when the user wants to write the mail. */
 export async function showMailDialog({ recipient, subject, cancelLabel }: Mail): Promise<boolean> {

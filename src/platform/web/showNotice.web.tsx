@@ -1,6 +1,6 @@
 import { DialogCard } from './DialogCard';
 import { showDialog } from './showDialog';
-import words from './texts.json';
+import words from '../texts.json';
 
 /** Stands for something that only a phone can open. */
 export async function showNotice(text: string): Promise<void> {

@@ -1,6 +1,6 @@
 import { DialogCard } from './DialogCard';
 import { showDialog } from './showDialog';
-import words from './texts.json';
+import words from '../texts.json';
 
 export async function showNotificationQuestion(): Promise<boolean> {
   const allowed = await showDialog<true>(words.notificationQuestion, (answer) => (

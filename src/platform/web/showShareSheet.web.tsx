@@ -4,7 +4,7 @@ import type { ShareLink } from '../links/shareLinks.types';
 import { DialogCard } from './DialogCard';
 import { colors, texts } from './look';
 import { showDialog } from './showDialog';
-import words from './texts.json';
+import words from '../texts.json';
 
 type SharedThing = Pick<ShareLink, 'title' | 'message' | 'imageUrl'>;
 

@@ -3,7 +3,7 @@ import { extra } from '../../support/expoConstants';
 import { emitter, nativeModules } from './nativeModules';
 
 const SCREEN = { width: 393, height: 852, scale: 3, fontScale: 1 };
-const NETWORK = { type: 'wifi', isConnected: true, isInternetReachable: true, details: {} };
+export const NETWORK = { type: 'wifi', isConnected: true, isInternetReachable: true, details: {} };
 
 /** Their packages look for them when they are loaded; no test asks them for anything. */
 const UNUSED = [
@@ -17,6 +17,7 @@ const UNUSED = [
   'FileReaderModule',
   'ImageLoader',
   'KeyboardObserver',
+  'LocationModuleNext',
   'RNAppleAuthModule',
   'RNAppleAuthModuleAndroid',
   'RNCDatePicker',

@@ -7,8 +7,15 @@ export const permission = { granted: false };
 
 export const askForPosition = jest.fn(async () => ({ granted: true }));
 
+/** Google's services, which some Android phones lack. */
+export const askGoogle = jest.fn(async () => ({ coords: PLACE }));
+
 nativeModules.ExpoLocation = {
   getForegroundPermissionsAsync: async () => permission,
   requestForegroundPermissionsAsync: askForPosition,
-  getCurrentPositionAsync: async () => ({ coords: PLACE }),
+  getCurrentPositionAsync: askGoogle,
+  hasServicesEnabledAsync: async () => true,
+};
+nativeModules.LocationModuleNext = {
+  getPosition: async () => ({ coordinates: PLACE, timestamp: Date.now() }),
 };

@@ -1,8 +1,6 @@
 import { useEffect, useState } from 'react';
 import { fetchDevicePosition, hasPositionPermission } from '../../devicePosition';
 import type { MapCoordinate } from '../../views/MapView.types';
-import words from '../texts.json';
-import { useMap } from './MapContext';
 import { MapMarker } from './MapMarker';
 
 const TIMEOUT = 30_000;
@@ -33,44 +31,6 @@ export function OwnPosition() {
         }}
       />
     </MapMarker>
-  );
-}
-
-export function OwnPositionButton() {
-  const { map } = useMap();
-  const goThere = () => {
-    fetchDevicePosition({ timeout: TIMEOUT }).then(
-      ({ latitude, longitude }) => map.setView([latitude, longitude]),
-      () => {
-        // The map stays where it is.
-      },
-    );
-  };
-  return (
-    <button
-      type="button"
-      aria-label={words.ownPosition}
-      onClick={goThere}
-      style={{
-        position: 'absolute',
-        top: 12,
-        right: 12,
-        zIndex: 1000,
-        width: 40,
-        height: 40,
-        border: 'none',
-        borderRadius: 8,
-        background: '#fff',
-        boxShadow: '0 1px 4px rgb(6 28 51 / 30%)',
-        padding: 8,
-      }}
-    >
-      <svg viewBox="0 0 24 24" fill="none" stroke="#144a75" strokeWidth={2} strokeLinecap="round">
-        <circle cx={12} cy={12} r={7} />
-        <path d="M12 2v3m0 14v3M2 12h3m14 0h3" />
-        <circle cx={12} cy={12} r={2.5} fill="#144a75" />
-      </svg>
-    </button>
   );
 }
 

@@ -54,7 +54,7 @@ export function layGround(
 }
 
 async function loadGround(): Promise<Ground> {
-  const database = await openGeodataDatabase('Lumaro.sqlite3');
+  const database = await openGeodataDatabase();
   const outlines = async (statement: string): Promise<FeatureCollection[]> => {
     const rows = (await database.execute(statement, [])).flat();
     return rows.map((row) => JSON.parse(String(row.geo_json)));

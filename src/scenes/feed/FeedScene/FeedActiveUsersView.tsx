@@ -1,10 +1,11 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { User } from '@/data/models/User';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { reach } from '@/ui/kit/base/reach';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
 import type { AvatarImageView } from '@/ui/kit/images/AvatarImageView';
 import { PictureView } from '@/ui/kit/images/PictureView';
+import { SidewaysScroll } from '@/ui/kit/lists/SidewaysScroll';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { TextView } from '@/ui/kit/text/TextView';
 import { FeedActiveUserCell } from './FeedActiveUserCell';
@@ -39,12 +40,7 @@ export function FeedActiveUsersView({ users, delegate }: Props) {
           style={styles.disclosure}
         />
       </TouchableView>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        keyboardShouldPersistTaps="always"
-        contentContainerStyle={styles.users}
-      >
+      <SidewaysScroll keyboardShouldPersistTaps="always" contentContainerStyle={styles.users}>
         {users.map(({ user, name, avatar }) => (
           <FeedActiveUserCell
             key={user.uuid}
@@ -53,7 +49,7 @@ export function FeedActiveUsersView({ users, delegate }: Props) {
             onPress={() => delegate.feedHeaderViewActiveUsersOnPressUser(user)}
           />
         ))}
-      </ScrollView>
+      </SidewaysScroll>
     </View>
   );
 }

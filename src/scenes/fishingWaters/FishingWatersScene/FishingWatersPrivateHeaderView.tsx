@@ -1,8 +1,9 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { County } from '@/data/models/County';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { ModelView } from '@/ui/kit/base/ModelView';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
+import { SidewaysScroll } from '@/ui/kit/lists/SidewaysScroll';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { TextView } from '@/ui/kit/text/TextView';
 import { FishingWatersLocalization } from './FishingWatersLocalization';
@@ -44,18 +45,14 @@ export class FishingWatersPrivateHeaderView extends ModelView<
     const { countyPrivateFishingWatersCount } = FishingWatersLocalization.instance;
     return (
       <View aria-hidden={!isVisible} style={[styles.strip, !isVisible && styles.hidden]}>
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          contentContainerStyle={styles.counties}
-        >
+        <SidewaysScroll contentContainerStyle={styles.counties}>
           {this.renderCounty(ApplicationLocalization.instance.romaniaTitle)}
           {counties.map((county) => {
             const count = county.privateFishingWatersCount.toLocaleString();
             const title = countyPrivateFishingWatersCount(county.name ?? '', count);
             return this.renderCounty(title, county);
           })}
-        </ScrollView>
+        </SidewaysScroll>
       </View>
     );
   }

@@ -1,9 +1,10 @@
-import { type ImageRequireSource, ScrollView, StyleSheet, View } from 'react-native';
+import { type ImageRequireSource, StyleSheet, View } from 'react-native';
 import { fill } from '@/core/helpers/fill';
 import { ModelView } from '@/ui/kit/base/ModelView';
 import { ImageTitleButton } from '@/ui/kit/buttons/ImageTitleButton';
 import { CompoundImage } from '@/ui/kit/images/CompoundImage';
 import { PictureView } from '@/ui/kit/images/PictureView';
+import { SidewaysScroll } from '@/ui/kit/lists/SidewaysScroll';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { narrowOutlinedButton } from '@/ui/kit/styles/outlinedButton';
@@ -54,13 +55,9 @@ export class MapChipsView<Type extends string> extends ModelView<
     if (chips.length === 0) return null;
     return (
       <View style={styles.strip}>
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          contentContainerStyle={styles.chips}
-        >
+        <SidewaysScroll contentContainerStyle={styles.chips}>
           {chips.map((chip) => this.renderChip(chip))}
-        </ScrollView>
+        </SidewaysScroll>
       </View>
     );
   }

@@ -1,6 +1,5 @@
 import { Keyboard } from 'react-native';
 import { fill } from '@/core/helpers/fill';
-import { OperationError } from '@/core/OperationError';
 import { Image } from '@/data/models/Image';
 import { User } from '@/data/models/User';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
@@ -9,7 +8,6 @@ import { checkPhoto } from '@/scenes/shared/form/checkPhoto';
 import { fieldError } from '@/scenes/shared/form/FormField';
 import { FormInteractor } from '@/scenes/shared/form/FormInteractor';
 import type { FormPresenter } from '@/scenes/shared/form/FormPresenter';
-import { showErrorAlert } from '@/ui/shared/alerts/showErrorAlert';
 import { showSheet } from '@/ui/shared/alerts/showSheet';
 import { EditProfileLocalization } from './EditProfileLocalization';
 import { EditProfileModels } from './EditProfileModels';
@@ -49,14 +47,13 @@ export class EditProfileInteractor extends FormInteractor<EditProfileModels.Deta
     const { photoLibraryTitle, cameraTitle } = ApplicationLocalization.instance;
     const facing = name === 'avatarImage' ? 'front' : 'back';
     const onPick = ([photo]: Image[]) => photo && this.showPhoto(name, newImage(photo));
-    const onFail = () => showErrorAlert(router, OperationError.noDataAvailable);
     const removal = {
       title: EditProfileLocalization.instance.removeImageTitle,
       onPress: () => this.shouldUpdate(name, undefined),
     };
     showSheet(router, [
-      { title: photoLibraryTitle, onPress: () => router.navigateToPhotoLibrary(1, onPick, onFail) },
-      { title: cameraTitle, onPress: () => router.navigateToCamera(facing, onPick, onFail) },
+      { title: photoLibraryTitle, onPress: () => router.navigateToPhotoLibrary(1, onPick) },
+      { title: cameraTitle, onPress: () => router.navigateToCamera(facing, onPick) },
       ...(this.details[name] ? [removal] : []),
     ]);
   }

@@ -4,11 +4,11 @@ import {
   type LayoutChangeEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  ScrollView,
   StyleSheet,
   View,
 } from 'react-native';
 import { SectionTitleCell } from '@/ui/kit/lists/SectionTitleCell';
+import { SidewaysScroll } from '@/ui/kit/lists/SidewaysScroll';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { RowGroup } from '@/ui/shared/rows/RowGroup';
@@ -56,11 +56,9 @@ export class HorizontalFeedsCell extends PureComponent<HorizontalFeedsCell.Props
     const { name, model, interactor } = this.props;
     const { title, tiles, placeholder, placeholderCount = 0 } = model;
     return (
-      <ScrollView
-        horizontal
+      <SidewaysScroll
         accessibilityRole="list"
         accessibilityLabel={title}
-        showsHorizontalScrollIndicator={false}
         onLayout={this.onLayout}
         onContentSizeChange={this.onContentSizeChange}
         onScroll={this.onScroll}
@@ -82,7 +80,7 @@ export class HorizontalFeedsCell extends PureComponent<HorizontalFeedsCell.Props
               onPress={() => interactor.shouldAddFeed?.(name)}
             />
           ))}
-      </ScrollView>
+      </SidewaysScroll>
     );
   }
 

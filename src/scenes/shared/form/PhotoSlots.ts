@@ -1,10 +1,8 @@
 import { Keyboard } from 'react-native';
-import { OperationError } from '@/core/OperationError';
 import type { Image } from '@/data/models/Image';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import { requestPhotoPositionPermission } from '@/platform/photos/photoPicker';
-import { showErrorAlert } from '@/ui/shared/alerts/showErrorAlert';
 import { showSheet } from '@/ui/shared/alerts/showSheet';
 import { checkPhoto } from './checkPhoto';
 
@@ -22,14 +20,11 @@ export class PhotoSlots {
   shouldFill(index: number) {
     const { photoLibraryTitle, cameraTitle } = ApplicationLocalization.instance;
     const onPick = (photos: Image[]) => this.add(photos, index);
-    const openCamera = () => this.router.navigateToCamera('back', onPick, this.onFail);
     showSheet(this.router, [
       { title: photoLibraryTitle, onPress: () => void this.openLibrary(onPick) },
-      { title: cameraTitle, onPress: openCamera },
+      { title: cameraTitle, onPress: () => this.router.navigateToCamera('back', onPick) },
     ]);
   }
-
-  private readonly onFail = () => showErrorAlert(this.router, OperationError.noDataAvailable);
 
   shouldEmpty(index: number) {
     Keyboard.dismiss();
@@ -41,7 +36,7 @@ export class PhotoSlots {
     if (this.place) await requestPhotoPositionPermission().catch(() => {});
     if (this.router.lifetime.hasEnded) return;
     const freeCount = PhotoSlots.COUNT - this.form.details.images.length;
-    this.router.navigateToPhotoLibrary(Math.max(freeCount, 1), onPick, this.onFail);
+    this.router.navigateToPhotoLibrary(Math.max(freeCount, 1), onPick);
   }
 
   /** A photo takes the place of the tapped one only when there is no other place for it. */

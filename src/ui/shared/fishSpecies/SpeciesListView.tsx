@@ -1,4 +1,5 @@
-import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { SidewaysScroll } from '@/ui/kit/lists/SidewaysScroll';
 import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ComponentsStyle } from '@/ui/kit/styles/ComponentsStyle';
 import { SpeciesView } from './SpeciesView';
@@ -14,9 +15,7 @@ interface Props {
 /** Species side by side, to be scrolled through. */
 export function SpeciesListView({ species, style }: Props) {
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
+    <SidewaysScroll
       keyboardShouldPersistTaps="always"
       keyboardDismissMode="none"
       style={[{ backgroundColor }, style]}
@@ -25,7 +24,7 @@ export function SpeciesListView({ species, style }: Props) {
       {species.map((one, index) => (
         <SpeciesView key={index} {...one} />
       ))}
-    </ScrollView>
+    </SidewaysScroll>
   );
 }
 

@@ -1,0 +1,3 @@
+import type { NetInfoState } from '@react-native-community/netinfo';
+
+export const hasNetwork = ({ isConnected }: NetInfoState): boolean => Boolean(isConnected);
