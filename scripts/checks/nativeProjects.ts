@@ -20,6 +20,36 @@ const LEFT_OUT = new Set([
 /** The values that a build may have. */
 export const NATIVE_PROJECTS = ['every service', 'the local backend', 'an unfilled .env'] as const;
 
+interface Adaptation {
+  file: string;
+  text: string;
+  fault: string;
+}
+
+/** What the app's own plugins change in Android's project. */
+const ADAPTED: Adaptation[] = [
+  {
+    file: 'build.gradle',
+    text: 'branch.android.buildFeatures.buildConfig = true',
+    fault: "Gradle ends at Branch's package.",
+  },
+  {
+    file: 'app/src/main/java/app/lumaro/MainActivity.kt',
+    text: 'if (wasShown) super.onNewIntent',
+    fault: 'A link may end the app on Android.',
+  },
+  {
+    file: 'app/src/main/java/app/lumaro/MainApplication.kt',
+    text: 'protocols(listOf(Protocol.HTTP_1_1))',
+    fault: 'After a dead spot Android waits for a lost connection.',
+  },
+  {
+    file: 'app/src/main/AndroidManifest.xml',
+    text: '|fontScale',
+    fault: 'On Android another text size empties forms.',
+  },
+];
+
 /** Generates both native projects, with every plugin, in a copy of the project, and looks at them. */
 export async function generateNativeProjects(
   values: (typeof NATIVE_PROJECTS)[number],
@@ -50,7 +80,9 @@ export async function generateNativeProjects(
     const unused = unusedPermissions(copy).map((name) => `Nothing in the app uses ${name}.`);
     const faults = [...(await iphoneFaults(copy, hasServices)), ...unused];
     if (takesPlainHttp(copy) !== isLocal) faults.push('Android takes plain HTTP, or has to.');
-    if (!keepsIntents(copy)) faults.push('A link may end the app on Android.');
+    faults.push(
+      ...ADAPTED.filter((adapted) => !isAdapted(copy, adapted)).map(({ fault }) => fault),
+    );
     return { succeeded: faults.length === 0, output: faults.join('\n') };
   } finally {
     rmSync(copy, { recursive: true, force: true });
@@ -62,8 +94,6 @@ function takesPlainHttp(project: string): boolean {
   return readFileSync(manifest, 'utf8').includes('usesCleartextTraffic="true"');
 }
 
-/** See tools/expo/withOpenedIntents.ts. */
-function keepsIntents(project: string): boolean {
-  const activity = path.join(project, 'android/app/src/main/java/app/lumaro/MainActivity.kt');
-  return readFileSync(activity, 'utf8').includes('if (wasShown) super.onNewIntent');
+function isAdapted(project: string, { file, text }: Adaptation): boolean {
+  return readFileSync(path.join(project, 'android', file), 'utf8').includes(text);
 }
