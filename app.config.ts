@@ -11,6 +11,7 @@ import {
 } from './tools/expo/buildValues';
 import { plugins } from './tools/expo/plugins';
 import { withBranchBuild } from './tools/expo/withBranchBuild';
+import { withFirebaseStart } from './tools/expo/withFirebaseStart';
 import { withLightLook } from './tools/expo/withLightLook';
 import { withOpenedIntents } from './tools/expo/withOpenedIntents';
 import { withOtherApps } from './tools/expo/withOtherApps';
@@ -95,6 +96,7 @@ const adaptations = [
   withSeparateConnections,
   withOpenedIntents,
   withBranchBuild,
+  ...(hasGoogleServices ? [withFirebaseStart] : []),
 ];
 const adapted = adaptations.reduce((adaptedSoFar, adapt) => adapt(adaptedSoFar), config);
 

@@ -26,6 +26,8 @@ import { OwnPositionButton } from './OwnPositionButton';
 const TRAVEL_TIME = 400;
 /** A marker is drawn by then. */
 const DRAWING_TIME = 500;
+/** In points: Apple's map shows one at its top when it is turned. */
+const BELOW_COMPASS = 64;
 /** Another page lies above this one by then. */
 const PAGE_CHANGE_TIME = 500;
 
@@ -108,6 +110,8 @@ class ShownMap extends Component<MapViewProps> {
   };
 
   private readonly goTo = (center: MapCoordinate) => {
+    // Apple's map would then say nothing of its next move.
+    if (this.shown && isSameView({ ...this.shown, ...center }, this.shown)) return;
     this.isTouched = true;
     this.map.current?.animateCamera({ center });
   };
@@ -148,7 +152,7 @@ class ShownMap extends Component<MapViewProps> {
           <NamedMarkers>{this.props.children}</NamedMarkers>
         </RNMapView>
         {operatingSystem === 'ios' && showsMyLocationButton && (
-          <OwnPositionButton onFind={this.goTo} />
+          <OwnPositionButton top={BELOW_COMPASS} readView={() => this.shown} onFind={this.goTo} />
         )}
       </View>
     );

@@ -188,6 +188,8 @@ export class MapView extends Component<MapViewProps, MapViewState> {
         )}
         {parts && showsMyLocationButton && (
           <OwnPositionButton
+            top={12}
+            readView={() => String(parts.map.getCenter())}
             onFind={({ latitude, longitude }) => parts.map.setView([latitude, longitude])}
           />
         )}

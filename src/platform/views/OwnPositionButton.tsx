@@ -6,15 +6,34 @@ import type { MapCoordinate } from './MapView.types';
 /** In milliseconds. */
 const TIMEOUT = 30_000;
 
+interface Props {
+  top: number;
+  /** What the map shows, the same until it is moved. */
+  readView: () => unknown;
+  onFind: (place: MapCoordinate) => void;
+}
+
 /** For maps that have no such button of their own. */
-export function OwnPositionButton({ onFind }: { onFind: (place: MapCoordinate) => void }) {
+export function OwnPositionButton({ top, readView, onFind }: Props) {
   const find = () => {
-    fetchDevicePosition({ timeout: TIMEOUT }).then(onFind, () => {
-      // The map stays where it is.
-    });
+    const before = readView();
+    fetchDevicePosition({ timeout: TIMEOUT }).then(
+      (place) => {
+        // Who has moved the map meanwhile doesn't wait for it any more.
+        if (readView() === before) onFind(place);
+      },
+      () => {
+        // The map stays where it is.
+      },
+    );
   };
   return (
-    <Pressable role="button" aria-label={words.ownPosition} onPress={find} style={styles.button}>
+    <Pressable
+      role="button"
+      aria-label={words.ownPosition}
+      onPress={find}
+      style={[styles.button, { top }]}
+    >
       <View style={[styles.tick, styles.upright]} />
       <View style={styles.tick} />
       <View style={styles.ring}>
@@ -29,7 +48,6 @@ const BLUE = '#144a75';
 const styles = StyleSheet.create({
   button: {
     position: 'absolute',
-    top: 12,
     right: 12,
     width: 44,
     height: 44,
