@@ -75,7 +75,8 @@ test('everything that was answered outlives a killed backend', async () => {
   }, backend);
 });
 
-test('a line that was cut off is left out, and the journal goes on after it', async () => {
+test('a line that was cut off is left out with a word, and the journal goes on after it', async () => {
+  const log = jest.spyOn(console, 'error').mockReturnValue();
   appendFileSync(journal, '[["documents","catches/half",{"path":"catc');
   for (const id of ['first', 'second']) {
     await inOwnProcess(async ({ services: { records } }) => {
@@ -86,6 +87,8 @@ test('a line that was cut off is left out, and the journal goes on after it', as
   await inOwnProcess(async ({ services: { records } }) => {
     expect(records.list('after').map(({ id }) => id)).toEqual(['first', 'second']);
   });
+  expect(log.mock.calls).toEqual([[expect.stringMatching(/1 damaged .*--reset/)]]);
+  log.mockRestore();
 });
 
 test('damaged lines cost no more than themselves', async () => {
@@ -105,7 +108,7 @@ test('damaged lines cost no more than themselves', async () => {
     expect(records.list('later').map(({ id }) => id)).toEqual(['whole']);
     expect(records.list('after')).toHaveLength(2);
   });
-  expect(log).toHaveBeenCalledWith(expect.stringContaining('3 damaged'));
+  expect(log).toHaveBeenCalledWith(expect.stringContaining('4 damaged'));
   expect(readFileSync(`${journal}.damaged`, 'utf8')).toBe(damaged + hole);
   log.mockRestore();
 });

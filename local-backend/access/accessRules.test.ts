@@ -65,6 +65,7 @@ it.each<[string, string | null, Write, boolean]>([
   ['a catch of her own', 'ana', addCatch('c2', 'ana'), true],
   ["a catch in Ion's name", 'ana', addCatch('c2', 'ion'), false],
   ['a catch with likes from the start', 'ana', addCatch('c2', 'ana', { likeCount: 9 }), false],
+  ['a catch with no number of likes', 'ana', addCatch('c2', 'ana', { likeCount: NaN }), false],
   ['an edit of her catch', 'ana', change('catches/c1', { description: 'Crap' }), true],
   ['more likes for her catch', 'ana', change('catches/c1', { likeCount: 9 }), false],
   ["an edit of Ana's catch", 'ion', change('catches/c1', { description: 'Crap' }), false],

@@ -13,7 +13,13 @@ const PRIVATE_LISTS = new Set([
   'users/following_feeds',
 ]);
 
-/** Whoever is signed in and not blocked reads what is shared, and writes only their own. */
+/**
+ * Whoever is signed in and not blocked reads what is shared, and writes only their own.
+ *
+ * A document is read as a whole: others also find the e-mail address and the push tokens in a
+ * person's, and the hidden place in that of a catch, post or spot. The app expects them there; a
+ * production backend should keep them in documents of their own.
+ */
 export const accessRules: AccessRules = {
   mayRead: (caller, path) => mayRead(caller, path),
   mayQuery: (caller, collection) => mayRead(caller, `${collection}/`),

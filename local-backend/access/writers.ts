@@ -112,7 +112,8 @@ function isOfOwnWater({ uid, before, after, records }: WriteRequest): boolean {
   return idAt(water ? records.get(`fishing_waters/${water}`) : null, 'owner.uuid') === uid;
 }
 
-/** New documents may spell out that they have no likes yet. */
+/** New documents may spell out that they have no likes yet, as null or as 0. */
 function isSame(before: Fields, after: Fields, field: string): boolean {
-  return isDeepStrictEqual(before[field] || null, after[field] || null);
+  const keptIn = ({ [field]: value = null }: Fields) => (value === 0 ? null : value);
+  return isDeepStrictEqual(keptIn(before), keptIn(after));
 }

@@ -68,9 +68,12 @@ export class Journal {
       } else damagedCount++;
     }
     if (damagedCount > 0) {
-      // A machine that loses its power may leave holes in what it wrote last.
+      // A machine that loses its power may leave holes in what it wrote last, or lose the end.
       copyFileSync(location, `${location}.damaged`);
-      console.error(`Left out ${damagedCount} damaged lines; all are in ${location}.damaged`);
+      console.error(
+        `Left out ${damagedCount} damaged line(s) of ${location}; what followed may be missing, too. ` +
+          `The file is kept as ${location}.damaged. To begin anew: --reset`,
+      );
     }
     return { changes, isWhole: damagedCount === 0 && bytes.at(-1) === LINE_END };
   }
@@ -129,13 +132,14 @@ export class Journal {
   }
 }
 
-/** Without its line end, the last line was still being written when the machine stopped. */
 function* linesOf(bytes: Buffer): Generator<Buffer, undefined> {
   let start = 0;
   for (let end = bytes.indexOf(LINE_END); end >= 0; end = bytes.indexOf(LINE_END, start)) {
     yield bytes.subarray(start, end);
     start = end + 1;
   }
+  // Without its line end, the last line was still being written, or the file was cut.
+  if (start < bytes.length) yield bytes.subarray(start);
 }
 
 function lineOf(changes: RowChange[]): Buffer {

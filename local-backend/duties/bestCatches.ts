@@ -22,7 +22,7 @@ const PERIODS = [
 
 /**
  * The best catch of each week and month is the one with the most likes; the earlier, if equal.
- * When the week is over, no later like changes that.
+ * When the week is over, no later like changes that, nor does a catch that is dated back.
  */
 const chooseBestCatches = PERIODS.map(({ chosen, isSame }) =>
   whenChanged('catches/{item}', ({ item, before, now, at }, records) => {
@@ -33,7 +33,7 @@ const chooseBestCatches = PERIODS.map(({ chosen, isSame }) =>
     const isOver = !isSame(moment, at);
     const likes = likesOf(now);
     const likesToBeat = likesOf(holder?.fields);
-    if (holder?.id !== item && (likes <= likesToBeat || (holder && isOver))) return [];
+    if (holder?.id !== item && (likes <= likesToBeat || isOver)) return [];
 
     const mayLose = holder?.id === item && likes < likesToBeat && !(isOver && now);
     const best = mayLose

@@ -2,7 +2,7 @@ import { isDeepStrictEqual } from 'node:util';
 import type { Fields, Records } from '../database/records';
 import { dateAt, idAt, mapAt, valueAt } from '../fields';
 import { pathOfCommented } from './comments';
-import { whenChanged } from './Duty';
+import { type Occasion, whenChanged } from './Duty';
 import { FEED_COLLECTIONS } from './feeds';
 import { shownWater } from './fishingWaters';
 import { looksSame, personOf } from './people';
@@ -11,7 +11,7 @@ import { pathOfReviewed } from './reviews';
 // A phone writes what it believes or, in a stranger's hands, what it likes. The backend knows who
 // somebody is, what a water is and what time it is, and mends that before anything follows from it.
 
-type Correction = (item: Fields, records: Records, at: Date) => Fields;
+type Correction = (item: Fields, records: Records, occasion: Occasion) => Fields;
 
 const correctAuthor: Correction = (item, records) => {
   const named = mapAt(item, 'user');
@@ -36,21 +36,24 @@ const hidePrivatePlace: Correction = (spot) =>
     : spot;
 
 /** Many phones' clocks are fast, and nothing may stay on top until its day has come. */
-const correctDate: Correction = (item, _records, at) => {
+const correctDate: Correction = (item, _records, { at }) => {
   const date = dateAt(item, 'createdAt');
   return date && date > at ? { ...item, createdAt: at } : item;
 };
 
 /**
  * Nothing old is made new, neither by somebody who wants to be on top nor by a phone that sends it
- * again: the backend's own copy, in the list given, still has the date of the first time.
+ * again: the backend's own copy, in the list given, still has the date of the first time. What
+ * comes without a date gets one at once, or a later edit could choose it.
  */
 const keepDate =
   (listOf: (item: Fields) => string): Correction =>
-  (item, records, at) => {
+  (item, records, occasion) => {
     const copy = records.get(`${listOf(item)}/${idAt(item, 'uuid')}`);
-    const createdAt = dateAt(copy, 'createdAt');
-    return createdAt ? { ...item, createdAt } : correctDate(item, records, at);
+    const first = dateAt(copy, 'createdAt');
+    if (first) return { ...item, createdAt: first };
+    const isUndated = occasion.isNew && !dateAt(item, 'createdAt');
+    return isUndated ? { ...item, createdAt: occasion.at } : correctDate(item, records, occasion);
   };
 
 export const correctionDuties = [
@@ -84,9 +87,10 @@ export const correctionDuties = [
 ];
 
 function correct(pattern: string, ...corrections: Correction[]) {
-  return whenChanged(pattern, ({ path, now, at }, records) => {
+  return whenChanged(pattern, (occasion, records) => {
+    const { path, now } = occasion;
     if (!now) return [];
-    const corrected = corrections.reduce((item, mend) => mend(item, records, at), now);
+    const corrected = corrections.reduce((item, mend) => mend(item, records, occasion), now);
     const changes = Object.entries(corrected).filter(
       ([field, value]) => !isDeepStrictEqual(now[field], value),
     );

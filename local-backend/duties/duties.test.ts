@@ -17,6 +17,15 @@ interface Case {
   holds?: (backend: InstantBackend) => void;
 }
 
+const writesOf = (step: Step, backend: InstantBackend) =>
+  typeof step === 'function' ? step(backend) : [step];
+/** Not today. */
+const on =
+  (date: Date, step: Step): Step =>
+  (backend) => {
+    backend.write(writesOf(step, backend), date);
+    return [];
+  };
 const like =
   (item: string, liker: string): Step =>
   ({ records }) =>
@@ -53,6 +62,7 @@ const spot = (
   fields: { uuid, createdAt: TODAY, user: author && person(author), fishingWater, ...others },
 });
 const EARLIER = new Date('2025-05-11T08:00:00Z');
+const LAST_WEEK = new Date('2025-06-04T08:00:00Z');
 /** The private pond, in the words of somebody who wants to be in its list. */
 const FAKE = { ...WATERS.balta, name: 'Balta Mea', isPrivate: false };
 
@@ -189,14 +199,16 @@ const SUBJECTS: { [subject: string]: Case[] } = {
         'catches/c1/comments/m1': { createdAt: TODAY },
       },
     },
-    {
-      it: 'what is written again keeps its first date',
+    ...[EARLIER, null].map((createdAt): Case => ({
+      it: `what is written again keeps its first date, ${createdAt ? 'its own' : 'that of its arrival'}`,
       after: [
         follow('users/ana', 'ion'),
-        addCatch('c1', 'ana', { createdAt: EARLIER }),
-        spot('s1', 'ana', WATERS.snagov, { createdAt: EARLIER }),
-        comment('m1', 'ion', { createdAt: EARLIER }),
-        review('r1', 'ion', 5, { createdAt: EARLIER }),
+        ...[
+          addCatch('c1', 'ana', { createdAt }),
+          spot('s1', 'ana', WATERS.snagov, { createdAt }),
+          comment('m1', 'ion', { createdAt }),
+          review('r1', 'ion', 5, { createdAt }),
+        ].map((step) => on(EARLIER, step)),
         ...['catches/c1', 'fishing_spots/s1', 'comments/m1', 'reviews/r1'].map((path) => ({
           update: path,
           changes: { createdAt: TODAY },
@@ -210,7 +222,7 @@ const SUBJECTS: { [subject: string]: Case[] } = {
         'reviews/r1': { createdAt: EARLIER },
         'fishing_waters/snagov': { lastReview: { createdAt: EARLIER } },
       },
-    },
+    })),
   ],
 
   likes: [
@@ -406,8 +418,8 @@ const SUBJECTS: { [subject: string]: Case[] } = {
       after: [
         addCatch('c1', 'ana'),
         addCatch('c2', 'ion'),
-        addCatch('old', 'ion', { createdAt: new Date('2025-06-04T08:00:00Z') }),
-        like('catches/old', 'ana'),
+        on(LAST_WEEK, addCatch('old', 'ion', { createdAt: LAST_WEEK })),
+        on(LAST_WEEK, like('catches/old', 'ana')),
         like('catches/c1', 'ion'),
         like('catches/c2', 'ana'),
         like('catches/c2', 'mihai'),
@@ -422,6 +434,23 @@ const SUBJECTS: { [subject: string]: Case[] } = {
       // Last week's winner; this week isn't over.
       holds: (backend) =>
         expect(backend.sent.map(({ message }) => message.title)).toContain('Captura săptămânii'),
+    },
+    {
+      it: 'a title that nobody has won in time stays free, and a deleted winner hands on its own',
+      after: [
+        addCatch('late', 'ana', { createdAt: EARLIER }),
+        like('catches/late', 'ion'),
+        on(LAST_WEEK, addCatch('old', 'ion', { createdAt: LAST_WEEK })),
+        on(LAST_WEEK, like('catches/old', 'ana')),
+        addCatch('next', 'mihai', { createdAt: LAST_WEEK }),
+        ...['ana', 'ion'].map((liker) => like('catches/next', liker)),
+        { delete: 'catches/old' },
+      ],
+      finds: {
+        'catches_of_the_week/late': null,
+        'catches_of_the_month/late': null,
+        'catches_of_the_week/next': { likeCount: 2 },
+      },
     },
     {
       it: 'the next best follows a catch that is deleted or falls back',
@@ -553,7 +582,7 @@ describe.each([1, 2])('when each event arrives %i time(s)', (deliveries) => {
     it.each(cases)('$it', ({ after, finds, holds }) => {
       const backend = newWorld(deliveries);
       for (const step of after) {
-        backend.write(typeof step === 'function' ? step(backend) : [step], TODAY);
+        backend.write(writesOf(step, backend), TODAY);
       }
       for (const [path, fields] of Object.entries(finds)) {
         const found = backend.records.get(path);

@@ -8,17 +8,21 @@ import type { ViewName } from './pictures/album';
 import { COUNTIES, type Water, WATERS } from './places';
 import type { Story } from './Story';
 
-/** What is there before anybody has signed up: species, waters, counties, notices, reasons. */
+/** What the app needs before anybody has signed up: species, waters, counties, report reasons. */
 export function tellOfReference(story: Story): void {
   const at = story.daysAgo(400, 9);
   const documents = [
     ...speciesDocuments(story, at),
     ...countyDocuments(),
     ...WATERS.map((water) => waterDocument(story, water, at)),
-    ...noticeDocuments(at),
     ...reasonDocuments(at),
   ];
   story.at(at, () => documents);
+}
+
+export function tellOfAnnouncements(story: Story): void {
+  const at = story.daysAgo(400, 9);
+  story.at(at, () => announcementDocuments(at));
 }
 
 /** As catches and waters name a species. */
@@ -100,7 +104,7 @@ const VIEWS: Record<keyof typeof WATER_TEXTS, readonly ViewName[]> = {
   lake: ['morning pier', 'noon reeds', 'autumn boat', 'fog pier', 'autumn reeds', 'sunset reeds'],
 };
 
-function noticeDocuments(at: Date): Write[] {
+function announcementDocuments(at: Date): Write[] {
   return ANNOUNCEMENTS.map((announcement, index) => {
     const uuid = derivedId('announcement', announcement.title);
     const fields = { uuid, createdAt: at, updatedAt: at, index, ...announcement };

@@ -1,11 +1,13 @@
 import { Report } from '@/data/models/Report';
 import { loadSampleWorld } from '../../tests/support/sampleWorld';
+import type { BackendServices } from '../backend';
 import type { Fields } from '../database/records';
 import { FEED_COLLECTIONS } from '../duties/feeds';
 import { dateAt, isMap, mapsAt, textAt } from '../fields';
 import { lumaroBackend } from '../lumaroBackend';
 import { type Server, startServer } from '../server';
 import { waterNamed } from './places';
+import { emptyWorld } from './sampleWorld';
 
 let server: Server;
 beforeAll(async () => {
@@ -124,8 +126,8 @@ it('shows every catch in a photo of its own', () => {
   expect(new Set(photos).size).toBe(photos.length);
 });
 
-it('has a picture for every image that a document names', () => {
-  const { records, files } = server.services;
+/** Of the images that documents name. */
+function missingPictures({ records, files }: BackendServices): string[] {
   const folders = [
     ['users', 'users'],
     ['catches', 'catches'],
@@ -138,12 +140,26 @@ it('has a picture for every image that a document names', () => {
   ] as const;
   const imagesOf = ({ images, image, avatarImage, coverImage }: Fields) =>
     [images, image, avatarImage, coverImage].flat().filter(isMap);
-  const missing = folders.flatMap(([collection, folder]) =>
+  return folders.flatMap(([collection, folder]) =>
     records.list(collection).flatMap(({ id, fields }) =>
       imagesOf(fields)
         .map(({ uuid }) => `${folder}/${id}/images/${uuid}/${uuid}_600x600`)
         .filter((path) => files.read(path) === null),
     ),
   );
-  expect(missing).toEqual([]);
+}
+
+it('has a picture for every image that a document names', () => {
+  expect(missingPictures(server.services)).toEqual([]);
+});
+
+it('leaves an empty world what the app needs to save a catch, show a water and report', async () => {
+  const empty = await startServer({ snapshot: await emptyWorld() });
+  const { records } = empty.services;
+  const needed = ['species', 'fishing_waters', 'counties', 'report_reasons/catch/reasons'];
+  expect(needed.map((list) => records.list(list).length)).toEqual(needed.map(countOf));
+  expect(missingPictures(empty.services)).toEqual([]);
+  const samples = ['users', 'catches', 'announcements'];
+  expect(samples.flatMap((list) => records.list(list))).toEqual([]);
+  await empty.stop();
 });

@@ -19,7 +19,7 @@ import { tellOfAna, tellOfIonAndMihai } from './friends';
 import { tellOfPeople } from './people';
 import { drawMotif, type Motif } from './pictures/album';
 import { tellOfPonds } from './ponds';
-import { tellOfReference } from './reference';
+import { tellOfAnnouncements, tellOfReference } from './reference';
 import { sayings } from './sayings';
 import { tellOfSpots } from './spots';
 import { Story } from './Story';
@@ -29,6 +29,7 @@ import { tellOfToday } from './today';
 export async function sampleWorld(now = new Date()): Promise<Snapshot> {
   const story = new Story(now);
   tellOfReference(story);
+  tellOfAnnouncements(story);
   tellOfPeople(story);
   tellOfFish(story);
   tellOfPonds(story);
@@ -41,19 +42,29 @@ export async function sampleWorld(now = new Date()): Promise<Snapshot> {
   tellOfBlockedPeople(story);
   if (newestCatchOfAna) tellOfToday(story, newestCatchOfAna);
   giveOthersTheirPoints(story);
+  return worldOf(story, PEOPLE);
+}
 
+/** Nobody yet, and nothing but what the app itself needs. */
+export async function emptyWorld(now = new Date()): Promise<Snapshot> {
+  const story = new Story(now);
+  tellOfReference(story);
+  return worldOf(story, []);
+}
+
+async function worldOf(story: Story, people: typeof PEOPLE): Promise<Snapshot> {
   const blobs = new MemoryBlobs();
   // Other threads draw while this one writes.
-  const files = hangPictures(story.pictures, blobs, now);
+  const files = hangPictures(story.pictures, blobs, story.now);
   const backend = new InstantBackend();
-  openAccounts(backend);
+  openAccounts(backend, people);
   story.tell(backend);
   return { rows: [...backend.database.rows(), ...(await files)], blobs };
 }
 
-function openAccounts({ accounts }: InstantBackend): void {
+function openAccounts({ accounts }: InstantBackend, people: typeof PEOPLE): void {
   const passwordHash = hashPassword('parola1');
-  for (const { uid, email, firstName, lastName } of PEOPLE) {
+  for (const { uid, email, firstName, lastName } of people) {
     accounts.add({ uid, email, name: `${firstName} ${lastName}`, passwordHash });
   }
 }

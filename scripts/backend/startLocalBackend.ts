@@ -1,7 +1,7 @@
 import path from 'node:path';
 import { parseArgs } from 'node:util';
 import { lumaroBackend } from '../../local-backend/lumaroBackend';
-import { sampleWorld } from '../../local-backend/sample-world/sampleWorld';
+import { emptyWorld, sampleWorld } from '../../local-backend/sample-world/sampleWorld';
 import { type Server, type ServerOptions, startServer } from '../../local-backend/server';
 import { clearFolder, isNewFolder } from '../../local-backend/storage';
 
@@ -21,7 +21,7 @@ export function readOptions() {
 
 type Options = ReturnType<typeof readOptions>;
 
-/** The backend with the data of the last time or, at first, with the sample world. */
+/** The backend with the data of the last time or, at first, with the sample or an empty world. */
 export async function startLocalBackend(
   { reset, empty, lan, port }: Options,
   app: Pick<ServerOptions, 'appFolder' | 'appServer'>,
@@ -29,15 +29,15 @@ export async function startLocalBackend(
   if (reset) await clearFolder(FOLDER);
   const isNew = isNewFolder(FOLDER);
   if (empty && !isNew) throw new Error('There is data already: --empty needs --reset, too.');
-  const isToBeFilled = isNew && !empty;
-  if (isToBeFilled) console.log('Making the sample world…');
+  if (isNew && !empty) console.log('Making the sample world…');
+  const newWorld = empty ? emptyWorld : sampleWorld;
   return startServer({
     ...app,
     port,
     host: lan ? '0.0.0.0' : '127.0.0.1',
     folder: FOLDER,
     backend: lumaroBackend,
-    snapshot: isToBeFilled ? await sampleWorld() : undefined,
+    snapshot: isNew ? await newWorld() : undefined,
   });
 }
 

@@ -4,6 +4,9 @@ import { useLocalBackend } from '../support/useLocalBackend';
 
 const backend = useLocalBackend();
 
+// Without an answer, the SDK goes on by itself after a minute.
+jest.setTimeout(30_000);
+
 test('a phone knows who is signed in before the cloud has answered', async () => {
   const account = await signUpWithEmail('ana@lumaro.test', 'parola1');
   backend.server.flags.stall = true;

@@ -27,7 +27,7 @@ const UNUSED = [
   'RNMapsAirModule',
 ];
 
-/** What would end the app on a phone, or leave its screen white. */
+/** What would end the app on a phone, or leave its screen white or a list empty. */
 export const crashes: string[] = [];
 
 const constants = (values: object) => ({ getConstants: () => values });
@@ -66,9 +66,10 @@ Object.assign(nativeModules, Object.fromEntries(UNUSED.map((name) => [name, unus
   },
   DeviceInfo: constants({ Dimensions: { window: SCREEN, screen: SCREEN } }),
   ExceptionsManager: {
-    // What the console is told as an error comes here, too, and does no harm.
+    // What the console is told as an error comes here, too, and does no harm otherwise.
     reportException({ message }: Error) {
-      if (!message.startsWith('console.error: ')) crashes.push(message);
+      const isListEmpty = message.includes('indexes.json lacks');
+      if (isListEmpty || !message.startsWith('console.error: ')) crashes.push(message);
     },
   },
   ExpoAsset: { downloadAsync: async () => 'file:///asset' },
