@@ -20,6 +20,7 @@ export namespace ApplicationLimits {
     PostDetails: { description: 1024, maximumDescription: 200, trimDescription: 100 },
     FishingSpot: { name: 1024, description: 1024 },
     Review: { description: 1024 },
+    Comment: { text: 10_000 },
     UserProfile: { maximumDescription: 200, trimDescription: 100 },
   } as const;
 

@@ -8,6 +8,7 @@ import texts from '@/localization/ro.json';
 import { personOf } from '../../local-backend/duties/people';
 import { button } from './support/button';
 import { comesToRest } from './support/comesToRest';
+import { holdWrites } from './support/holdWrites';
 import { loseAnswer } from './support/loseAnswer';
 import { sceneAddress } from './support/sceneAddress';
 import { scrollBy } from './support/scrollBy';
@@ -121,15 +122,38 @@ describe('comments', () => {
     await soon(() => expect(storedWith('Pe drum.')).toHaveLength(1));
   });
 
-  test('what was typed while a comment was sent stays', async () => {
+  test('while a comment is sent its field takes no more, and keeps the keyboard', async () => {
     const page = await app.openAs('ana', startThread(1));
     await page.getByText('Vechi 1').waitFor();
-    app.server.flags.delay = 500;
+    const letGo = await holdWrites(page, 'comments');
     await field(page).fill('Frumos!');
     await button(page, texts['Send.title']).click();
-    await field(page).fill('Și cât');
+    await field(page).click();
+    await page.keyboard.type(' Și cât');
+    expect(await field(page).inputValue()).toBe('Frumos!');
+    letGo();
     await comment(page, 'Frumos!').waitFor();
-    expect(await field(page).inputValue()).toBe('Și cât');
+    await soon(async () => expect(await field(page).inputValue()).toBe(''));
+    await page.keyboard.type('Și cât?');
+    expect(await field(page).inputValue()).toBe('Și cât?');
+  });
+
+  test('a refusal during the logout of its author is told above the sign-in, until it is read', async () => {
+    const catchId = { type: Feed.Type.catch, id: 'gone' };
+    const page = await app.openAs('ana', sceneAddress(SceneTag.CommentsScene, catchId));
+    await field(page).fill('Bravo!');
+    const letGo = await holdWrites(page, 'comments');
+    await button(page, texts['Send.title']).click();
+    await button(page, texts['Back.accessibility.label']).click();
+    await page.getByRole('tab', { name: texts['Main.scene.profile.tab.title'] }).click();
+    await button(page, texts['Settings.title']).click();
+    await button(page, texts['User.settings.scene.logout.title']).click();
+    await button(page, texts['Yes.title']).click();
+    letGo();
+    await page.getByText(texts['Authentication.scene.login.title']).waitFor();
+    await page.getByText(texts['Operation.error.object.not.found']).waitFor();
+    await button(page, texts['OK.title']).click();
+    await button(page, texts['Authentication.scene.login.title']).click();
   });
 
   test('one deletes only what one has written', async () => {

@@ -7,6 +7,7 @@ import texts from '@/localization/ro.json';
 import { button } from './support/button';
 import { loseAnswer } from './support/loseAnswer';
 import { sceneAddress } from './support/sceneAddress';
+import { soon } from './support/soon';
 import { takenPhoto } from './support/takenPhoto';
 import { useSampleApp } from './support/useSampleApp';
 
@@ -143,6 +144,22 @@ test('a post saved again after a lost answer is one post, and stays liked', asyn
   await app.server.settle();
   expect(postsWith('Se aude?')).toEqual([]);
   expect(postsWith('Acum se aude?')).toMatchObject([{ id, fields: { likeCount: 1 } }]);
+});
+
+test('a post that is sent again after its form was left writes over no correction', async () => {
+  const page = await app.openAs('ana', addPost);
+  await description(page).fill('Cine vine mîine?');
+  await loseAnswer(page, 'user_posts');
+  app.server.flags.delay = 700;
+  await save(page);
+  await button(page, texts['Back.accessibility.label']).click();
+  await soon(() => expect(postsWith('Cine vine mîine?')).toHaveLength(1));
+  const [{ path = '' } = {}] = postsWith('Cine vine mîine?');
+  const changes = { description: 'Cine vine mâine?' };
+  app.server.services.records.commit([{ update: path, changes }]);
+  await page.context().setOffline(false);
+  await points(page).waitFor();
+  expect(app.server.services.records.get(path)).toMatchObject(changes);
 });
 
 describe('one post is edited', () => {

@@ -125,6 +125,8 @@ test('strips that a broken connection has kept away come when it returns', async
 
 test('pictures that were out of reach come when there is a connection again', async () => {
   const page = await app.openAs('ana');
+  // It would be loaded for later, too.
+  await page.route(/back_arrow_icon/, (route) => route.abort());
   await page.getByRole('cell').first().waitFor();
   await page.context().setOffline(true);
   await page.getByText(texts['No.internet.connection.title']).waitFor();
@@ -132,7 +134,12 @@ test('pictures that were out of reach come when there is a connection again', as
   await button(page, texts['Edit.title']).waitFor();
   const pictures = page.locator('img[src*="users/ana/"]');
   await pictures.first().waitFor({ state: 'detached' });
+  await press(page, texts['Settings.title']);
+  const arrow = button(page, texts['Back.accessibility.label']).locator('img');
+  await arrow.waitFor({ state: 'detached' });
+  await page.unrouteAll();
   await page.context().setOffline(false);
+  await arrow.waitFor({ state: 'attached' });
   // The cover and the avatar.
   await pictures.nth(1).waitFor({ state: 'attached' });
 });

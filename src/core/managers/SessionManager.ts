@@ -22,6 +22,8 @@ export class SessionManager {
   ending: SessionManager.Ending | undefined;
   /** What the user has saved and what hasn't arrived yet, in this order. */
   readonly saves = new Set<SessionManager.Save>();
+  /** Accounts that this phone has made, until somebody who has entered the app leaves it again. */
+  readonly newAccountIds = new Set<string>();
   /** Whose removal got no answer. */
   private doubtfulId: string | undefined;
   private stopFindingOut: Stop = () => {};
@@ -53,6 +55,7 @@ export class SessionManager {
 
   private forgetUser() {
     User.currentUser = undefined;
+    this.newAccountIds.clear();
     EventManager.instance.sendUserSettingsLogoutEvent();
   }
 

@@ -1,11 +1,12 @@
+import { SessionManager } from '@/core/managers/SessionManager';
 import { OperationError } from '@/core/OperationError';
 import type { User } from '@/data/models/User';
 import { SignInWorker } from '../shared/SignInWorker';
 import type { RegisterModels } from './RegisterModels';
 
 export class RegisterWorker extends SignInWorker {
-  /** The account that this form has made, whether or not it has heard of its user. */
-  private accountId: string | undefined;
+  /** Their registration goes on, also on a new page that never heard of their user. */
+  private readonly newAccountIds = SessionManager.instance.newAccountIds;
 
   registerUser(details: RegisterModels.UserDetails): Promise<User> {
     const { email, password, firstName, lastName, username } = details;
@@ -13,8 +14,8 @@ export class RegisterWorker extends SignInWorker {
     return this.takeTurn(async () => {
       const account = await this.makeAccount(email, password);
       const { uuid: id = '' } = account;
-      const user = id === this.accountId ? await this.findUser(account) : undefined;
-      this.accountId = id;
+      const user = this.newAccountIds.has(id) ? await this.findUser(account) : undefined;
+      this.newAccountIds.add(id);
       if (!user) return this.createUser(Object.assign(account, { email, ...names }));
       // They may have been corrected since.
       await this.userTask.updateUser({ id, ...names });
@@ -37,7 +38,8 @@ export class RegisterWorker extends SignInWorker {
   private async findUnfinishedAccount(email: string, password: string): Promise<User | undefined> {
     try {
       const account = await this.authenticationTask.login({ email, password });
-      if (account.uuid === this.accountId || !(await this.findUser(account))) return account;
+      const isNew = this.newAccountIds.has(account.uuid ?? '');
+      if (isNew || !(await this.findUser(account))) return account;
       await this.authenticationTask.logout();
     } catch (error) {
       if (error === OperationError.noInternetConnection) throw error;

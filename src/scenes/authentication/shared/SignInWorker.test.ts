@@ -1,4 +1,5 @@
 import { Configuration } from '@/core/Configuration';
+import { SessionManager } from '@/core/managers/SessionManager';
 import { OperationError } from '@/core/OperationError';
 import { TaskEnvironment } from '@/core/TaskEnvironment';
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
@@ -27,6 +28,7 @@ const ana = { email: 'ana@example.ro', ...names, ...secret };
 
 test('who gives up a registration and logs in instead stays signed in', async () => {
   const { uuid } = await new RegisterWorker().registerUser(ana);
+  await SessionManager.instance.endedElsewhere();
   const givenUp = new RegisterWorker().registerUser(ana);
   const user = new LoginWorker().loginUser(ana.email, ana.password);
   await expect(givenUp).rejects.toBe(OperationError.authEmailAlreadyInUse);
@@ -34,8 +36,7 @@ test('who gives up a registration and logs in instead stays signed in', async ()
   expect(currentAccount()?.uid).toBe(uuid);
 });
 
-test('a form that never heard of the user it has made goes on with it, as it stands now', async () => {
-  const form = new RegisterWorker();
+test('who never heard of the user they have made goes on with it on a new page, until they have used it', async () => {
   const maria = { ...ana, email: 'maria@example.ro' };
   const userTask = TaskConfigurator.instance.userTask();
   const createUser = userTask.createUser.bind(userTask);
@@ -43,12 +44,15 @@ test('a form that never heard of the user it has made goes on with it, as it sta
     await createUser(account);
     throw OperationError.noInternetConnection;
   });
-  await expect(form.registerUser(maria)).rejects.toBe(OperationError.noInternetConnection);
-  const { uuid = '' } = await form.registerUser({ ...maria, username: 'maria' });
+  const register = (details = maria) => new RegisterWorker().registerUser(details);
+  await expect(register()).rejects.toBe(OperationError.noInternetConnection);
+  const { uuid = '' } = await register({ ...maria, username: 'maria' });
   expect(currentAccount()?.uid).toBe(uuid);
   await expect(userTask.fetchUser(uuid)).resolves.toMatchObject({ username: 'maria' });
-  const stranger = form.registerUser({ ...maria, ...secret, password: 'știuca' });
+  const stranger = register({ ...maria, password: 'știuca' });
   await expect(stranger).rejects.toBe(OperationError.authEmailAlreadyInUse);
+  await SessionManager.instance.endedElsewhere();
+  await expect(register()).rejects.toBe(OperationError.authEmailAlreadyInUse);
 });
 
 test('a social sign-in that hangs is overtaken by a login, and not by a failed one', async () => {

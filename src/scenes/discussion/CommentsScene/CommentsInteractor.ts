@@ -35,7 +35,13 @@ export class CommentsInteractor extends RemarksInteractor<Comment, CommentsPrese
     return [this.hold(comments, ApplicationLimits.PaginationLimit.comments)] as const;
   }
 
+  /** What is being sent stays as it is, in a field that is still enabled: the keyboard stays, too. */
   shouldUpdateText(text: string) {
+    if (this.sending.isBusy && this.sentComment) return;
+    this.changeText(text);
+  }
+
+  private changeText(text: string) {
     this.text = text;
     this.presenter.presentText(text);
   }
@@ -86,8 +92,8 @@ export class CommentsInteractor extends RemarksInteractor<Comment, CommentsPrese
     if (!this.sentComment) return;
     const { text } = this.sentComment;
     this.sentComment = undefined;
-    // What was typed meanwhile stays.
-    if (this.text === text) this.shouldUpdateText('');
+    // What was typed since a failure stays.
+    if (this.text === text) this.changeText('');
     this.presenter.presentNewestComment();
   }
 }

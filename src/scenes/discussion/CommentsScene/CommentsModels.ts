@@ -1,3 +1,4 @@
+import { ApplicationLimits } from '@/core/ApplicationLimits';
 import { fill } from '@/core/helpers/fill';
 import type { Comment } from '@/data/models/Comment';
 import { FlatListView } from '@/ui/kit/lists/FlatListView';
@@ -16,6 +17,7 @@ export namespace CommentsModels {
       autoCapitalize: 'sentences',
       autoCorrect: false,
       spellCheck: false,
+      maxLength: ApplicationLimits.CharacterCount.Comment.text,
     });
   }
 }

@@ -1,25 +1,57 @@
+import { OperationError } from '@/core/OperationError';
 import { User } from '@/data/models/User';
 import { SceneInteractor } from '@/scenes/shared/SceneInteractor';
+import { SecondLook } from '@/scenes/shared/SecondLook';
 import { Work } from '@/scenes/shared/Work';
 import type { PushNotificationSettingsModels } from './PushNotificationSettingsModels';
 import type { PushNotificationSettingsPresenter } from './PushNotificationSettingsPresenter';
 import { PushNotificationSettingsWorker } from './PushNotificationSettingsWorker';
 
+type Row = PushNotificationSettingsModels.Row;
+
 /** Saves each switch as it is pressed, one at a time. */
 export class PushNotificationSettingsInteractor extends SceneInteractor<PushNotificationSettingsPresenter> {
+  private readonly userId = User.currentUser?.uuid ?? '';
   private readonly worker = new PushNotificationSettingsWorker();
   private readonly work = new Work(this.router);
+  /** Their last press got no answer. */
+  private readonly doubtfulRows = new Set<Row>();
+  private readonly secondLook = new SecondLook(
+    this.lifetime,
+    () => this.worker.fetchSettings(this.userId),
+    (settings) => this.settleDoubts(settings),
+  );
 
-  shouldUpdate(row: PushNotificationSettingsModels.Row, value: boolean) {
-    const { type } = row;
-    const userId = User.currentUser?.uuid;
-    if (!userId) return;
+  shouldUpdate(row: Row, value: boolean) {
+    if (!this.userId) return;
     void this.work.do(
       async () => {
-        await this.work.save(type, () => this.worker.updateSettings(userId, type, value));
+        await this.save(row, value);
         return () => this.presenter.presentEnabled(row, value);
       },
       (isLoading) => this.presenter.presentLoading(row, isLoading),
     );
+  }
+
+  private async save(row: Row, value: boolean): Promise<void> {
+    const { type } = row;
+    try {
+      await this.work.save(type, () => this.worker.updateSettings(this.userId, type, value));
+      this.doubtfulRows.delete(row);
+    } catch (error) {
+      if (error === OperationError.noInternetConnection) {
+        this.doubtfulRows.add(row);
+        this.secondLook.wait();
+      }
+      throw error;
+    }
+  }
+
+  private settleDoubts(settings: User.PushNotificationSettings) {
+    for (const row of this.doubtfulRows) {
+      this.worker.remember(this.userId, row.type, settings[row.type]);
+      this.presenter.presentEnabled(row, settings[row.type]);
+    }
+    this.doubtfulRows.clear();
   }
 }

@@ -1,7 +1,7 @@
 import { once } from '@/core/helpers/once';
 import { OperationError } from '@/core/OperationError';
 import type { SceneRouter } from '@/navigation/SceneRouter';
-import { SecondTry } from '@/scenes/shared/SecondTry';
+import { SecondLook } from '@/scenes/shared/SecondLook';
 import { Work } from '@/scenes/shared/Work';
 import { askToConfirm } from '@/ui/shared/alerts/askToConfirm';
 
@@ -13,9 +13,7 @@ export class Relation {
   exists = false;
   isChanging = false;
   private readonly work: Work;
-  private readonly secondTry: SecondTry;
-  /** On its way, unless something newer is known. */
-  private answer: Promise<boolean> | undefined;
+  private readonly secondLook: SecondLook<boolean>;
 
   constructor(
     private readonly router: SceneRouter,
@@ -23,7 +21,11 @@ export class Relation {
     private readonly onChange: () => void,
   ) {
     this.work = new Work(router);
-    this.secondTry = new SecondTry(router.lifetime);
+    this.secondLook = new SecondLook(
+      router.lifetime,
+      () => kind.fetchExists(),
+      (exists) => this.learn(exists),
+    );
   }
 
   /** The page waits for it: who follows is never asked to. */
@@ -51,7 +53,7 @@ export class Relation {
         } catch (error) {
           // It may have arrived all the same.
           if (error === OperationError.noInternetConnection)
-            this.tellPages((page) => page.findLater());
+            this.tellPages((page) => page.secondLook.wait());
           throw error;
         }
       },
@@ -73,26 +75,10 @@ export class Relation {
   }
 
   private learn(exists: boolean) {
-    this.secondTry.forget();
-    this.answer = undefined;
+    this.secondLook.forget();
     if (exists === this.exists) return;
     this.exists = exists;
     this.onChange();
-  }
-
-  private findLater() {
-    this.answer = undefined;
-    this.secondTry.wait(() => void this.findAgain());
-  }
-
-  private async findAgain() {
-    const answer = this.kind.fetchExists();
-    this.answer = answer;
-    const goOn = await answer.then(
-      (exists) => () => this.learn(exists),
-      () => () => this.findLater(),
-    );
-    if (this.answer === answer) goOn();
   }
 }
 

@@ -1,8 +1,6 @@
 import { Component } from 'react';
 import type { ColorValue, ImageStyle, StyleProp } from 'react-native';
-import { observeAppInView } from '@/platform/appInView';
-import { observeInternetReturn } from '@/platform/internet';
-import type { Stop } from '@/platform/stop.types';
+import { LaterLoad } from '@/platform/LaterLoad';
 import type { FallbackImage } from './FallbackImage';
 import { FallbackWalk } from './FallbackWalk';
 import { PictureView } from './PictureView';
@@ -10,7 +8,9 @@ import { PictureView } from './PictureView';
 /** Shows the first picture of its list that can be loaded. */
 export class FallbackImageView extends Component<FallbackImageView.Props, FallbackImageView.State> {
   override state = { walk: new FallbackWalk(this.props.image) };
-  private readonly stops: Stop[] = [];
+  private readonly laterLoad = new LaterLoad(() =>
+    this.setState({ walk: new FallbackWalk(this.props.image) }),
+  );
 
   static getDerivedStateFromProps(
     { image }: FallbackImageView.Props,
@@ -23,36 +23,22 @@ export class FallbackImageView extends Component<FallbackImageView.Props, Fallba
   }
 
   override componentWillUnmount() {
-    this.stopWaiting();
+    this.laterLoad.forget();
   }
 
-  /** The picture was perhaps only out of reach, and the screen may stay for hours. */
   waitForConnection() {
-    if (this.stops.length > 0) return;
-    this.stops.push(
-      observeInternetReturn(this.startOver),
-      observeAppInView((isInView) => isInView && this.startOver()),
-    );
+    this.laterLoad.wait();
   }
-
-  private stopWaiting() {
-    for (const stop of this.stops.splice(0)) stop();
-  }
-
-  private readonly startOver = () => {
-    this.stopWaiting();
-    this.setState({ walk: new FallbackWalk(this.props.image) });
-  };
 
   private readonly onLoaded = () => {
     this.state.walk.state = 'loaded';
-    if (!this.state.walk.isAtLastResort) this.stopWaiting();
+    if (!this.state.walk.isAtLastResort) this.laterLoad.forget();
     this.props.onLoadEnd();
   };
 
   private readonly onFailed = () => {
     this.props.onLoadEnd();
-    this.waitForConnection();
+    this.laterLoad.wait();
     if (this.state.walk.advance()) this.forceUpdate();
   };
 

@@ -1,4 +1,5 @@
-import { Image, type ImageProps, StyleSheet, View } from 'react-native';
+import { type ImageProps, StyleSheet, View } from 'react-native';
+import { ReturningImage } from '@/platform/views/ReturningImage';
 import type { PictureResizeMode, PictureSource } from './CompoundImage';
 
 interface Props extends Omit<ImageProps, 'source' | 'resizeMode' | 'src'> {
@@ -16,7 +17,7 @@ const SHRUNK = { resizeMethod: 'resize', resizeMultiplier: 2 } as const;
 export function PictureView({ source, resizeMode, style, ...props }: Props) {
   if (resizeMode !== 'center' || !hasOwnSize(source)) {
     return (
-      <Image
+      <ReturningImage
         {...props}
         source={source}
         resizeMode={resizeMode}
@@ -28,7 +29,7 @@ export function PictureView({ source, resizeMode, style, ...props }: Props) {
   // Browsers know nothing of a picture's density, so "center" would draw it too large there.
   return (
     <View style={[styles.frame, style]}>
-      <Image {...props} source={source} resizeMode="contain" style={styles.centered} />
+      <ReturningImage {...props} source={source} resizeMode="contain" style={styles.centered} />
     </View>
   );
 }

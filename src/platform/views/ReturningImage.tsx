@@ -1,0 +1,2 @@
+/** The app's own pictures are always at hand. */
+export { Image as ReturningImage } from 'react-native';
