@@ -1,6 +1,7 @@
 import type { NavigationHandle } from '@/navigation/SceneProps';
 import { SceneRouter } from '@/navigation/SceneRouter';
 import { signUpWithEmail } from '@/platform/cloud/accounts';
+import { AnswerLimit } from '@/platform/cloud/connection';
 import { uploadFile } from '@/platform/cloud/files';
 import { operatingSystem } from '@/platform/operatingSystem';
 import {
@@ -22,7 +23,7 @@ import {
   loseAppToCamera,
   openLibrary,
 } from './support/photos';
-import { settle } from './support/settle';
+import { settle, until } from './support/settle';
 
 const path = 'users/u1/images/i1/i1';
 const mayUpload = jest.fn((_caller: unknown, _path: string, _type: string) => true);
@@ -47,6 +48,22 @@ test.each(['image/jpeg', 'image/png', 'image/webp'])(
     expect(mayUpload.mock.lastCall?.[2]).toBe(type);
   },
 );
+
+test('an upload that the phone has held up goes on', async () => {
+  const setTimer = jest.spyOn(globalThis, 'setTimeout');
+  const timers = () => setTimer.mock.calls.filter(([, time]) => time === AnswerLimit.upload);
+  backend.server.flags.stall = true;
+  choosePhoto('image/jpeg');
+  const upload = uploadFile((await pickPhoto()).uri, path);
+  await until(() => timers().length > 0);
+  await settle();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+  timers().at(-1)?.[0]();
+  clock.mockRestore();
+  setTimer.mockRestore();
+  backend.server.flags.stall = false;
+  await upload;
+});
 
 test('nothing is stored in the place of a photo that is gone', async () => {
   await expect(uploadFile('file:///gone.jpg', path)).rejects.toThrow();

@@ -162,7 +162,9 @@ test('a post is written, changed and deleted, and every list follows', async () 
     type,
     description: feed.description,
   });
-  const addPhoto: Edit<PostEntries> = ({ images }) => ({ images: [...images, new Image()] });
+  const addPhoto: Edit<PostEntries> = ({ images = [] }) => ({
+    images: [...images, new Image()],
+  });
   await expect(reader.updatePost(post, addPhoto)).rejects.toMatchObject(refused);
   await Promise.all([
     posts.updatePost(post, addPhoto),
@@ -251,6 +253,27 @@ describe('what is saved again, because the answer got lost,', () => {
     await spots.addFishingSpot(again);
     const stored = server.services.records.get(`fishing_spots/${idOf(fishingSpot)}`);
     expect(stored).toMatchObject({ ...kept, rating: 4, reviewCount: 1 });
+  });
+});
+
+const place = { location: corner, isLocationVisible: true, fishingWater: snagov };
+
+test.each<[string, (phone: Phone, id: string) => Promise<void>]>([
+  ['catches', ({ tasks }, id) => tasks.catchTask().updateCatch(id, () => place)],
+  [
+    'user_posts',
+    ({ tasks }, id) => tasks.postTask().updatePost({ id, type: Feed.Type.userPost }, () => place),
+  ],
+  ['fishing_spots', ({ tasks }, id) => tasks.fishingSpotTask().updateFishingSpot(id, () => place)],
+])('%s can get another place', async (collection, update) => {
+  const path = `${collection}/${collection}1`;
+  const fields = { uuid: `${collection}1`, user: { uuid: idOf(ana) }, description: 'Salut' };
+  server.services.records.commit([{ set: path, fields }]);
+  await update(anaPhone, fields.uuid);
+  expect(server.services.records.get(path)).toMatchObject({
+    ...place,
+    description: 'Salut',
+    fishingWater: { uuid: 'snagov' },
   });
 });
 

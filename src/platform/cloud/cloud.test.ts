@@ -313,6 +313,23 @@ test('whoever gave up sending a photo hears when it can go on', async () => {
   stop();
 });
 
+test.each([
+  ['a small photo has the time that a weak line needs', 30_000, undefined],
+  ['of a large one there is progress, or no line', 300_000, unavailable],
+])('%s', async (_, size, failure) => {
+  const limit = AnswerLimit.upload;
+  AnswerLimit.upload = 200;
+  backend.server.flags.stall = true;
+  const photo = `data:image/png,${'.'.repeat(size)}`;
+  const upload = uploadFile(photo, 'users/u1/i1').catch((error: unknown) => error);
+  await new Promise((resolve) => setTimeout(resolve, 2 * AnswerLimit.upload));
+  backend.server.flags.stall = false;
+  const answer = await upload;
+  AnswerLimit.upload = limit;
+  if (failure) expect(answer).toMatchObject(failure);
+  else expect(answer).toBeUndefined();
+});
+
 test('accounts answer with the codes that the app knows', async () => {
   const account = await signUpWithEmail('ana@lumaro.test', 'parola1');
   expect(currentAccount()).toEqual(account);

@@ -28,7 +28,7 @@ beforeAll(() => {
     .mockImplementation((_actions, _title, message) => void told.push(message));
   const openScreen = new ModalHosts({ onCover() {} });
   openScreen.alert.current = alert;
-  openScreen.componentDidMount();
+  ModalHosts.overApp.current = openScreen;
   jest.spyOn(console, 'log').mockImplementation();
 });
 
@@ -67,7 +67,7 @@ test('what was left without a signal is saved with it, once', async () => {
   expect([written, told]).toEqual([['c1'], []]);
 });
 
-test('any other failure is told on whatever is in front, and not tried again', async () => {
+test('any other failure is told above whatever is open, and not tried again', async () => {
   failure = objectNotFound;
   await saveAndLeave('c1');
   await bringSignalBack();
@@ -82,6 +82,25 @@ test('an item that was saved twice becomes what it was saved as last', async () 
   await saveAndLeave('c1 new');
   await settle();
   expect(written).toEqual(['c2', 'c1 old', 'c1 new']);
+});
+
+test('only what is tried again after its screen has closed is a retry', async () => {
+  const router = new SceneRouter({ props: recordNavigation() });
+  const work = new Work(router);
+  const retries: boolean[] = [];
+  const press = () =>
+    work.do(() =>
+      work.save('c1', async ({ isRetry }) => {
+        retries.push(isRetry);
+        throw noInternetConnection;
+      }),
+    );
+  await press();
+  const second = press();
+  router.lifetime.end();
+  await second;
+  await bringSignalBack();
+  expect(retries).toEqual([false, false, true]);
 });
 
 test('who logs out takes along what still waits, or stays without a signal', async () => {

@@ -7,16 +7,18 @@ import { SecondTry } from './SecondTry';
 
 /**
  * What a user has saved on some screen. Once that has closed, nobody else would try again: without a
- * signal it then waits for one, and any other failure is told on whatever is in front.
+ * signal it then waits for one, and any other failure is told above whatever is open.
  */
 export class PendingSave implements SessionManager.Save {
   private readonly lifetime = new Lifetime();
   private readonly secondTry = new SecondTry(this.lifetime);
   private attempt: Promise<void> | undefined;
+  /** Nobody has pressed anything: what was changed since, on another phone for instance, counts. */
+  isRetry = false;
 
   constructor(
     readonly itemId: string,
-    private readonly write: () => Promise<void>,
+    private readonly write: (save: PendingSave) => Promise<void>,
     private readonly screen: Lifetime,
   ) {
     SessionManager.instance.saves.add(this);
@@ -38,7 +40,7 @@ export class PendingSave implements SessionManager.Save {
   private async run(): Promise<void> {
     try {
       await SessionManager.instance.finishSaves(this);
-      await this.write();
+      await this.write(this);
       this.end();
     } catch (thrown) {
       const error = OperationError.fromError(thrown);
@@ -50,13 +52,18 @@ export class PendingSave implements SessionManager.Save {
 
   private handleFailure(error: OperationError) {
     if (error === OperationError.noInternetConnection) {
+      this.isRetry = true;
       this.secondTry.wait(() => void this.try().catch(() => {}));
       return;
     }
-    // Whoever has signed in since has nothing to do with it.
-    const isSignedIn = SessionManager.instance.saves.has(this);
-    const alert = ModalHosts.inFront?.alert.current;
-    if (isSignedIn && alert) showErrorAlert(alert, error);
+    this.tell(error);
     this.end();
+  }
+
+  /** Whoever has signed in since has nothing to do with it. */
+  tell(error: OperationError) {
+    const isSignedIn = SessionManager.instance.saves.has(this);
+    const alert = ModalHosts.overApp.current?.alert.current;
+    if (isSignedIn && alert) showErrorAlert(alert, error);
   }
 }

@@ -28,7 +28,7 @@ export class Work {
   }
 
   /** Part of the work: whoever leaves meanwhile loses nothing of what they have entered. */
-  save(itemId: string, write: () => Promise<void>): Promise<void> {
+  save(itemId: string, write: (save: PendingSave) => Promise<void>): Promise<void> {
     return new PendingSave(itemId, write, this.router.lifetime).try();
   }
 

@@ -12,7 +12,7 @@ import { LiveList } from '../shared/LiveList';
 import { memoryStub } from '../shared/memoryStub';
 import { ObservedDocument } from '../shared/ObservedDocument';
 import { addDocument, changeDocument, fetchDocument } from '../shared/singleDocuments';
-import { type CatchEntries, catchDocument, changedFields } from './catchDocuments';
+import { catchDocument, changedFields, type NewCatchEntries } from './catchDocuments';
 
 interface RecordsOnly {
   /** True for personal records only, absent for all catches. */
@@ -67,7 +67,7 @@ export class CatchService extends BaseService {
     });
   }
 
-  updateCatch(id: string, edit: Edit<CatchEntries>): Promise<void> {
+  updateCatch(id: string, edit: Edit<NewCatchEntries>): Promise<void> {
     return this.ask('updateCatch', undefined, () =>
       changeDocument(catchPath(id), parseCatch, (stored) => changedFields(edit(stored))),
     );

@@ -3,7 +3,13 @@ import type { Feed } from '@/data/models/Feed';
 import type { Species } from '@/data/models/Species';
 import type { DocumentFields } from '@/platform/cloud/documents.types';
 import { postDocument } from '../posts/postDocuments';
-import { imageDocument, imagesArray, timestamp } from '../shared/documentMaps';
+import {
+  imageDocument,
+  imagesArray,
+  type PlaceEntries,
+  placeFields,
+  timestamp,
+} from '../shared/documentMaps';
 import { type Changes, type Entries, type FieldsOf, onlyChanged } from '../shared/entries';
 
 /** What its author enters, and can change later: the one list of it. */
@@ -12,11 +18,14 @@ export type CatchEntries = Entries<
   'description' | 'images' | 'species' | 'weight' | 'length' | 'capturedAt' | 'isPersonalRecord'
 >;
 
+/** The form in which it is new also asks for the place. */
+export type NewCatchEntries = CatchEntries & PlaceEntries;
+
 export function catchDocument(feed: Feed): DocumentFields {
   return { ...postDocument(feed), ...enteredFields(feed), speciesIds: speciesIds(feed.species) };
 }
 
-export function changedFields(changes: Changes<CatchEntries>): DocumentFields {
+export function changedFields(changes: Changes<NewCatchEntries>): DocumentFields {
   const { species } = changes;
   return {
     ...onlyChanged(changes, enteredFields(changes)),
@@ -24,8 +33,9 @@ export function changedFields(changes: Changes<CatchEntries>): DocumentFields {
   };
 }
 
-function enteredFields(feed: Changes<CatchEntries>): FieldsOf<CatchEntries> {
+function enteredFields(feed: Changes<NewCatchEntries>): FieldsOf<NewCatchEntries> {
   return {
+    ...placeFields(feed),
     description: feed.description ?? null,
     images: imagesArray(feed.images),
     species: speciesArray(feed.species),

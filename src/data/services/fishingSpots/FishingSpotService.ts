@@ -13,8 +13,8 @@ import { ObservedDocument } from '../shared/ObservedDocument';
 import { addDocument, changeDocument, fetchDocument } from '../shared/singleDocuments';
 import {
   changedFields,
-  type FishingSpotEntries,
   fishingSpotDocument,
+  type NewFishingSpotEntries,
 } from './fishingSpotDocuments';
 
 /** Writes spots to a list of all, from which the backend copies them to users and waters. */
@@ -60,7 +60,7 @@ export class FishingSpotService extends BaseService {
     });
   }
 
-  updateFishingSpot(id: string, edit: Edit<FishingSpotEntries>): Promise<void> {
+  updateFishingSpot(id: string, edit: Edit<NewFishingSpotEntries>): Promise<void> {
     return this.ask('updateFishingSpot', undefined, () =>
       changeDocument(spotPath(id), parseFishingSpot, (stored) => changedFields(edit(stored))),
     );

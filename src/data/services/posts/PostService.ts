@@ -11,7 +11,7 @@ import { LiveList } from '../shared/LiveList';
 import { memoryStub } from '../shared/memoryStub';
 import { ObservedDocument } from '../shared/ObservedDocument';
 import { addDocument, changeDocument, fetchDocument } from '../shared/singleDocuments';
-import { changedFields, type PostEntries, postDocument } from './postDocuments';
+import { changedFields, type NewPostEntries, postDocument } from './postDocuments';
 
 /** Posts of users and of waters are kept apart. */
 export interface PostReference {
@@ -46,7 +46,7 @@ export class PostService extends BaseService {
     });
   }
 
-  updatePost(post: PostReference, edit: Edit<PostEntries>): Promise<void> {
+  updatePost(post: PostReference, edit: Edit<NewPostEntries>): Promise<void> {
     return this.ask('updatePost', undefined, async () =>
       changeDocument(postPath(post), parsePost, (stored) => changedFields(edit(stored))),
     );

@@ -1,13 +1,13 @@
 import { isEmpty } from '@/core/helpers/equality';
 import type { Bounds } from '@/data/models/Bounds';
 import type { Feed } from '@/data/models/Feed';
-import type { FishingSpot } from '@/data/models/FishingSpot';
 import type { FishingWater } from '@/data/models/FishingWater';
 import type { Image } from '@/data/models/Image';
 import type { Location } from '@/data/models/Location';
 import type { User } from '@/data/models/User';
 import { GeoPoint, Timestamp } from '@/platform/cloud/documents';
 import type { DocumentFields } from '@/platform/cloud/documents.types';
+import type { Changes, Entries, FieldsOf } from './entries';
 
 // How records are written inside of other documents. What a record lacks is written as null.
 
@@ -61,13 +61,14 @@ export function writtenFields({ uuid, createdAt, updatedAt, user }: Written): Do
   };
 }
 
-/** What catches, posts and fishing spots have in common, beside what can be changed later. */
-export function placedFields(item: Feed | FishingSpot): DocumentFields {
+/** Where it was. Only the form in which something is new asks that. */
+export type PlaceEntries = Entries<Feed, 'location' | 'isLocationVisible' | 'fishingWater'>;
+
+export function placeFields(place: Changes<PlaceEntries>): FieldsOf<PlaceEntries> {
   return {
-    ...writtenFields(item),
-    location: geopoint(item.location),
-    isLocationVisible: item.isLocationVisible,
-    fishingWater: fishingWaterDocument(item.fishingWater),
+    location: geopoint(place.location),
+    isLocationVisible: place.isLocationVisible ?? false,
+    fishingWater: fishingWaterDocument(place.fishingWater),
   };
 }
 

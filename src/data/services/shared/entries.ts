@@ -1,4 +1,3 @@
-import type { Image } from '@/data/models/Image';
 import type { DocumentFields, DocumentValue } from '@/platform/cloud/documents.types';
 
 /** Some of a record's fields, none of which can be left out: what is absent is said to be undefined. */
@@ -12,8 +11,8 @@ export type FieldsOf<Fields> = { [Name in keyof Fields]: DocumentValue };
 /** What is absent stays as it is stored; null clears it. */
 export type Changes<Fields> = { [Name in keyof Fields]?: Fields[Name] | null };
 
-/** Photos are added to and taken from those that are stored by then. */
-export type Edit<Fields> = (stored: { images: Image[] }) => Changes<Fields>;
+/** What is changed can depend on what is stored by then. */
+export type Edit<Fields> = (stored: Partial<Fields>) => Changes<Fields>;
 
 /** Of the fields that a new document holds, those that are changed. */
 export function onlyChanged<Fields>(

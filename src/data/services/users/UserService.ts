@@ -22,7 +22,7 @@ import { LiveList } from '../shared/LiveList';
 import { ObservedDocument } from '../shared/ObservedDocument';
 import { OneShotList } from '../shared/OneShotList';
 import { searchWordsFilter } from '../shared/searchWordsFilter';
-import { documentExists, fetchDocument } from '../shared/singleDocuments';
+import { changeDocument, documentExists, fetchDocument } from '../shared/singleDocuments';
 import { UpdatesListener } from '../shared/UpdatesListener';
 import { changedFields, type UserChanges } from './userDocuments';
 
@@ -146,6 +146,13 @@ export class UserService extends BaseService {
       if (!fields) throw OperationError.noDataAvailable;
       await updateDocument(userPath(id), fields);
     });
+  }
+
+  /** What is changed depends on what is stored by then. */
+  editUser(id: string, edit: (stored: User) => UserChanges): Promise<void> {
+    return this.ask('editUser', undefined, () =>
+      changeDocument(userPath(id), parseUser, (stored) => changedFields(edit(stored)) ?? {}),
+    );
   }
 
   updateToken({ token, userId }: PushToken): Promise<void> {

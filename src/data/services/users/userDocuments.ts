@@ -1,7 +1,7 @@
 import type { Image } from '@/data/models/Image';
 import type { User } from '@/data/models/User';
 import { Timestamp } from '@/platform/cloud/documents';
-import type { DocumentChanges, DocumentFields } from '@/platform/cloud/documents.types';
+import type { DocumentFields } from '@/platform/cloud/documents.types';
 import { timestamp } from '../shared/documentMaps';
 import type { Changes } from '../shared/entries';
 
@@ -10,8 +10,8 @@ export type UserChanges = Changes<
 >;
 
 /** Null when everything stays as it is. */
-export function changedFields(changes: UserChanges): DocumentChanges | null {
-  const fields: DocumentChanges = {};
+export function changedFields(changes: UserChanges): DocumentFields | null {
+  const fields: DocumentFields = {};
   for (const field of TEXT_FIELDS) {
     const text = changes[field];
     if (text !== undefined) fields[field] = text;

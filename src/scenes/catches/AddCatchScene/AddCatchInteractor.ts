@@ -21,12 +21,9 @@ export class AddCatchInteractor extends CatchFormInteractor<AddCatchModels.Detai
     return this.missingFish(details) ?? missingPlace ?? this.wrongMeasure(details);
   }
 
-  protected override async save(entered: AddCatchModels.Details) {
-    const [details] = await Promise.all([
-      this.place.complete(entered),
-      this.worker.uploadPhotos(entered),
-    ]);
-    const feed = await this.worker.addCatch(details);
+  protected override async save(entered: AddCatchModels.Details, isRetry: boolean) {
+    const details = await this.place.complete(entered);
+    const feed = await this.worker.addCatch(details, isRetry);
     const model = new EventManager.Model(feed.uuid ?? this.itemId, feed);
     EventManager.instance.sendEvent(EventManager.Event.addCatch, model);
   }

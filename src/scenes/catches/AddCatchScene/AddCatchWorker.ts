@@ -1,39 +1,35 @@
 import { fill } from '@/core/helpers/fill';
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import { Feed } from '@/data/models/Feed';
+import type { NewCatchEntries } from '@/data/services/catches/catchDocuments';
 import { ImageService } from '@/data/services/images/ImageService';
+import { FormItem } from '@/scenes/shared/form/FormItem';
 import { NewItem } from '@/scenes/shared/form/NewItem';
-import { PhotoUpload } from '@/scenes/shared/form/PhotoUpload';
 import { caughtFish } from '../shared/form/caughtFish';
 import type { AddCatchModels } from './AddCatchModels';
 
 export class AddCatchWorker {
   private readonly catchTask = TaskConfigurator.instance.catchTask();
-  private readonly photoUpload: PhotoUpload;
-  private readonly item: NewItem;
+  private readonly newItem: NewItem;
+  private readonly item: FormItem<NewCatchEntries>;
 
   constructor(catchId: string) {
-    this.item = new NewItem(catchId);
-    this.photoUpload = new PhotoUpload(ImageService.Folder.catches, catchId);
-  }
-
-  uploadPhotos({ images }: AddCatchModels.Details): Promise<void> {
-    return this.photoUpload.upload(images);
-  }
-
-  addCatch(details: AddCatchModels.Details): Promise<Feed> {
-    return this.catchTask.addCatch(this.newCatch(details));
-  }
-
-  private newCatch(details: AddCatchModels.Details): Feed {
-    const { location, fishingWater, isLocationVisible } = details;
-    return fill(new Feed(), {
-      ...this.item.fields(),
-      ...caughtFish(details),
-      location,
-      fishingWater,
-      isLocationVisible,
-      type: Feed.Type.catch,
+    this.newItem = new NewItem(catchId);
+    this.item = new FormItem(ImageService.Folder.catches, catchId, {
+      fetch: () => this.catchTask.fetchCatch(catchId),
+      update: (edit) => this.catchTask.updateCatch(catchId, edit),
+      add: (entries) => this.catchTask.addCatch(this.newCatch(entries)),
     });
+  }
+
+  async addCatch(details: AddCatchModels.Details, isRetry: boolean): Promise<Feed> {
+    const { location, fishingWater, isLocationVisible } = details;
+    const entries = { ...caughtFish(details), location, fishingWater, isLocationVisible };
+    await this.item.save(entries, isRetry);
+    return this.newCatch(entries);
+  }
+
+  private newCatch(entries: NewCatchEntries): Feed {
+    return fill(new Feed(), { ...this.newItem.fields(), ...entries, type: Feed.Type.catch });
   }
 }

@@ -24,7 +24,7 @@ export class EditCatchInteractor extends CatchFormInteractor<CatchFormModels.Det
     return this.worker.fetchDetails();
   }
 
-  protected override save(details: CatchFormModels.Details) {
-    return this.worker.updateCatch(details);
+  protected override save(details: CatchFormModels.Details, isRetry: boolean) {
+    return this.worker.updateCatch(details, isRetry);
   }
 }

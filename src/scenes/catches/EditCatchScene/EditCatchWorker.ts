@@ -2,16 +2,19 @@ import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import type { CatchEntries } from '@/data/services/catches/catchDocuments';
 import { ImageService } from '@/data/services/images/ImageService';
 import { toTypedText } from '@/localization/typedNumbers';
-import { EditedItem } from '@/scenes/shared/form/EditedItem';
+import { FormItem } from '@/scenes/shared/form/FormItem';
 import type { CatchFormModels } from '../shared/form/CatchFormModels';
 import { caughtFish } from '../shared/form/caughtFish';
 
 export class EditCatchWorker {
   private readonly catchTask = TaskConfigurator.instance.catchTask();
-  private readonly item: EditedItem<CatchEntries>;
+  private readonly item: FormItem<CatchEntries>;
 
   constructor(private readonly catchId: string) {
-    this.item = new EditedItem(ImageService.Folder.catches, catchId);
+    this.item = new FormItem(ImageService.Folder.catches, catchId, {
+      fetch: () => this.catchTask.fetchCatch(catchId),
+      update: (edit) => this.catchTask.updateCatch(catchId, edit),
+    });
   }
 
   async fetchDetails(): Promise<CatchFormModels.Details> {
@@ -27,11 +30,11 @@ export class EditCatchWorker {
       openedAt: new Date(),
       isPersonalRecord,
     };
-    this.item.open(caughtFish(details));
+    this.item.open(caughtFish(details), feed);
     return details;
   }
 
-  async updateCatch(details: CatchFormModels.Details): Promise<void> {
-    await this.catchTask.updateCatch(this.catchId, await this.item.send(caughtFish(details)));
+  updateCatch(details: CatchFormModels.Details, isRetry: boolean): Promise<void> {
+    return this.item.save(caughtFish(details), isRetry);
   }
 }

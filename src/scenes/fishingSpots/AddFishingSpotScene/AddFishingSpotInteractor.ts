@@ -20,12 +20,9 @@ export class AddFishingSpotInteractor extends FishingSpotFormInteractor<AddFishi
     return AddFishingSpotLocalization.instance.noLocationError;
   }
 
-  protected override async save(entered: AddFishingSpotModels.Details) {
-    const [details] = await Promise.all([
-      this.place.complete(entered),
-      this.worker.uploadPhotos(entered),
-    ]);
-    const spot = await this.worker.addFishingSpot(details);
+  protected override async save(entered: AddFishingSpotModels.Details, isRetry: boolean) {
+    const details = await this.place.complete(entered);
+    const spot = await this.worker.addFishingSpot(details, isRetry);
     const model = new EventManager.Model(spot.uuid ?? this.itemId, spot);
     EventManager.instance.sendEvent(EventManager.Event.addFishingSpot, model);
   }

@@ -24,7 +24,7 @@ export class EditFishingSpotInteractor extends FishingSpotFormInteractor<Fishing
     return this.worker.fetchDetails();
   }
 
-  protected override save(details: FishingSpotFormModels.Details) {
-    return this.worker.updateFishingSpot(details);
+  protected override save(details: FishingSpotFormModels.Details, isRetry: boolean) {
+    return this.worker.updateFishingSpot(details, isRetry);
   }
 }

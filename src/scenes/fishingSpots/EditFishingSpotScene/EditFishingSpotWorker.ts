@@ -1,14 +1,17 @@
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import { ImageService } from '@/data/services/images/ImageService';
-import { EditedItem } from '@/scenes/shared/form/EditedItem';
+import { FormItem } from '@/scenes/shared/form/FormItem';
 import type { FishingSpotFormModels } from '../shared/form/FishingSpotFormModels';
 
 export class EditFishingSpotWorker {
   private readonly fishingSpotTask = TaskConfigurator.instance.fishingSpotTask();
-  private readonly item: EditedItem<FishingSpotFormModels.Details>;
+  private readonly item: FormItem<FishingSpotFormModels.Details>;
 
   constructor(private readonly spotId: string) {
-    this.item = new EditedItem(ImageService.Folder.fishingSpots, spotId);
+    this.item = new FormItem(ImageService.Folder.fishingSpots, spotId, {
+      fetch: () => this.fishingSpotTask.fetchFishingSpot(spotId),
+      update: (edit) => this.fishingSpotTask.updateFishingSpot(spotId, edit),
+    });
   }
 
   async fetchDetails(): Promise<FishingSpotFormModels.Details> {
@@ -19,7 +22,7 @@ export class EditFishingSpotWorker {
     return details;
   }
 
-  async updateFishingSpot(details: FishingSpotFormModels.Details): Promise<void> {
-    await this.fishingSpotTask.updateFishingSpot(this.spotId, await this.item.send(details));
+  updateFishingSpot(details: FishingSpotFormModels.Details, isRetry: boolean): Promise<void> {
+    return this.item.save(details, isRetry);
   }
 }

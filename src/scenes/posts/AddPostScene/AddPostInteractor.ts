@@ -14,8 +14,8 @@ export class AddPostInteractor extends PostFormInteractor<AddPostModels.Details>
   readonly place = new FormPlace(this, this.router);
   private readonly worker = new AddPostWorker(this.itemId);
 
-  protected override async save(details: AddPostModels.Details) {
-    const feed = await this.worker.addPost(details);
+  protected override async save(details: AddPostModels.Details, isRetry: boolean) {
+    const feed = await this.worker.addPost(details, isRetry);
     const model = new EventManager.Model(feed.uuid ?? this.itemId, feed);
     EventManager.instance.sendEvent(EventManager.Event.addPost, model);
   }

@@ -14,6 +14,6 @@ test('a post is whose it was, also when somebody else has signed in before its p
   });
   const photo = Object.assign(new Image(), { uuid: 'i', uri: 'file:///peste.jpg' });
   const details = { images: [photo], description: 'Salut', isLocationVisible: true };
-  await new AddPostWorker('p').addPost(details);
+  await new AddPostWorker('p').addPost(details, false);
   expect(addPost.mock.lastCall?.[0].user?.uuid).toBe('ana');
 });

@@ -28,7 +28,7 @@ export class EditPostInteractor extends PostFormInteractor<PostFormModels.Detail
     return this.worker.fetchDetails();
   }
 
-  protected override save(details: PostFormModels.Details) {
-    return this.worker.updatePost(details);
+  protected override save(details: PostFormModels.Details, isRetry: boolean) {
+    return this.worker.updatePost(details, isRetry);
   }
 }

@@ -1,15 +1,18 @@
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import { ImageService } from '@/data/services/images/ImageService';
 import type { PostReference } from '@/data/services/posts/PostService';
-import { EditedItem } from '@/scenes/shared/form/EditedItem';
+import { FormItem } from '@/scenes/shared/form/FormItem';
 import type { PostFormModels } from '../shared/form/PostFormModels';
 
 export class EditPostWorker {
   private readonly postTask = TaskConfigurator.instance.postTask();
-  private readonly item: EditedItem<PostFormModels.Details>;
+  private readonly item: FormItem<PostFormModels.Details>;
 
   constructor(private readonly post: PostReference) {
-    this.item = new EditedItem(ImageService.Folder.posts, post.id);
+    this.item = new FormItem(ImageService.Folder.posts, post.id, {
+      fetch: () => this.postTask.fetchPost(post),
+      update: (edit) => this.postTask.updatePost(post, edit),
+    });
   }
 
   async fetchDetails(): Promise<PostFormModels.Details> {
@@ -19,7 +22,7 @@ export class EditPostWorker {
     return details;
   }
 
-  async updatePost(details: PostFormModels.Details): Promise<void> {
-    await this.postTask.updatePost(this.post, await this.item.send(details));
+  updatePost(details: PostFormModels.Details, isRetry: boolean): Promise<void> {
+    return this.item.save(details, isRetry);
   }
 }

@@ -4,7 +4,6 @@ import { Image } from '@/data/models/Image';
 import { User } from '@/data/models/User';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import type { SceneRouter } from '@/navigation/SceneRouter';
-import { checkPhoto } from '@/scenes/shared/form/checkPhoto';
 import { fieldError } from '@/scenes/shared/form/FormField';
 import { FormInteractor } from '@/scenes/shared/form/FormInteractor';
 import type { FormPresenter } from '@/scenes/shared/form/FormPresenter';
@@ -61,13 +60,13 @@ export class EditProfileInteractor extends FormInteractor<EditProfileModels.Deta
   private showPhoto(name: EditProfileModels.ImageName, photo: Image) {
     const former = this.details[name];
     this.learn({ [name]: photo });
-    void checkPhoto(photo, this.router, () => {
+    this.checkPhoto(photo, () => {
       if (this.details[name] === photo) this.learn({ [name]: former });
     });
   }
 
-  protected override save(details: EditProfileModels.Details) {
-    return this.worker.updateUser(details);
+  protected override save(details: EditProfileModels.Details, isRetry: boolean) {
+    return this.worker.updateUser(details, isRetry);
   }
 }
 

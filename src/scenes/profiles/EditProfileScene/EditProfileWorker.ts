@@ -33,13 +33,16 @@ export class EditProfileWorker {
     return Promise.resolve(details);
   }
 
-  async updateUser(details: EditProfileModels.Details): Promise<void> {
-    const activeAt = new Date();
-    for (const image of [details.avatarImage, details.coverImage])
-      if (image) await this.photoUpload.upload([image]);
+  async updateUser(details: EditProfileModels.Details, isRetry: boolean): Promise<void> {
+    const { avatarImage, coverImage } = details;
+    await this.photoUpload.upload([avatarImage, coverImage].filter((image) => image !== undefined));
     const changes = this.edit.send(details);
-    await this.userTask.updateUser({ id: this.userId, ...changes, activeAt });
-    this.showInApp(changes);
+    let written = changes;
+    await this.userTask.editUser(this.userId, (stored) => {
+      if (isRetry) written = this.edit.withoutNewer(changes, stored);
+      return { ...written, activeAt: new Date() };
+    });
+    this.showInApp(written);
   }
 
   /** Whoever opens the form again at once finds what was saved. */

@@ -1,6 +1,11 @@
 import { Keyboard } from 'react-native';
+import { OperationError } from '@/core/OperationError';
+import { Image } from '@/data/models/Image';
 import { SceneRouter } from '@/navigation/SceneRouter';
+import { copyMeanwhile } from '@/platform/photos/photoCopies';
 import * as photoPicker from '@/platform/photos/photoPicker';
+import { ActionAlertModalContainerView } from '@/ui/kit/modals/ActionAlertModalContainerView';
+import { ModalHosts } from '@/ui/kit/modals/ModalHosts';
 import { recordNavigation } from '../../../../tests/support/recordNavigation';
 import { FormInteractor } from './FormInteractor';
 import { FormModel } from './FormModel';
@@ -20,6 +25,7 @@ class Form extends FormInteractor<Details> {
   readonly itemId = 'c1';
   readonly saved: Details[] = [];
   answer = Promise.resolve();
+  needsPhoto = false;
 
   constructor(readonly model = new FormModel<Details>()) {
     super(new FormPresenter(model), new SceneRouter({ props: recordNavigation() }), {
@@ -29,6 +35,10 @@ class Form extends FormInteractor<Details> {
 
   pickPhoto() {
     this.router.navigateToPhotoLibrary(1, () => this.learn({ hasPhoto: true }));
+  }
+
+  protected override isComplete({ hasPhoto }: Details) {
+    return hasPhoto === true || !this.needsPhoto;
   }
 
   protected override save(details: Details) {
@@ -97,4 +107,31 @@ test('a photo that is still being read when the form is saved and left belongs t
   show();
   await settle();
   expect(form.saved).toEqual([{ text: 'Crap', hasPhoto: true }]);
+});
+
+test.each([
+  ['is saved without it when it was left', true, false, [{ text: 'Crap', hasPhoto: false }], 1],
+  ['is not saved when nothing else will do', true, true, [], 1],
+  ['is not saved while somebody is there who can choose another', false, false, [], 0],
+])("a form with a photo that can't be read %s", async (_, isLeft, needsPhoto, saved, toldCount) => {
+  const app = new ModalHosts({ onCover() {} });
+  app.alert.current = new ActionAlertModalContainerView({});
+  const tell = jest.spyOn(app.alert.current, 'showActionAlertScene').mockImplementation();
+  ModalHosts.overApp.current = app;
+  copyMeanwhile('broken', async () => {
+    await settle();
+    throw new Error('No picture.');
+  });
+  const form = Object.assign(new Form(), { needsPhoto });
+  form.learn({ hasPhoto: true });
+  form.checkPhoto(Object.assign(new Image(), { uri: 'broken' }), () =>
+    form.learn({ hasPhoto: false }),
+  );
+  form.shouldSave();
+  if (isLeft) form.lifetime.end();
+  await settle();
+  await settle();
+  expect([form.saved, form.details.hasPhoto]).toEqual([saved, false]);
+  const message = OperationError.storageInvalidImageFormat.localizedMessage();
+  expect(tell.mock.calls.map(([, , text]) => text)).toEqual(Array(toldCount).fill(message));
 });

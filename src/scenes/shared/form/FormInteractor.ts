@@ -1,6 +1,10 @@
-import { once } from '@/core/helpers/once';
 import { SessionManager } from '@/core/managers/SessionManager';
+import { OperationError } from '@/core/OperationError';
+import type { Image } from '@/data/models/Image';
 import type { SceneRouter } from '@/navigation/SceneRouter';
+import { fileToSend } from '@/platform/photos/photoCopies';
+import { showErrorAlert } from '@/ui/shared/alerts/showErrorAlert';
+import type { PendingSave } from '../PendingSave';
 import { SceneInteractor } from '../SceneInteractor';
 import { SecondTry } from '../SecondTry';
 import { Work } from '../Work';
@@ -18,6 +22,10 @@ export abstract class FormInteractor<Details extends object> extends SceneIntera
   private originalDetails: Details | undefined;
   protected readonly work = new Work(this.router);
   private readonly secondTry = new SecondTry(this.lifetime);
+  /** Done once all photos of the form have been read. */
+  private reading = Promise.resolve();
+  /** Why one of them could not be, since Save was pressed. */
+  private refusal: OperationError | undefined;
   /** Of what the form writes. Chosen once: what arrives of a failed attempt belongs to the same. */
   abstract readonly itemId: string;
 
@@ -42,9 +50,10 @@ export abstract class FormInteractor<Details extends object> extends SceneIntera
 
   /**
    * A second press after a failure has to write the same document. It goes on to its end when the
-   * form is left meanwhile, so it also tells of what was saved.
+   * form is left meanwhile, so it also tells of what was saved. A retry is made without the user:
+   * it writes over nothing that was changed since.
    */
-  protected abstract save(details: Details): Promise<void>;
+  protected abstract save(details: Details, isRetry: boolean): Promise<void>;
 
   override shouldSetupScene() {
     this.load();
@@ -92,6 +101,20 @@ export abstract class FormInteractor<Details extends object> extends SceneIntera
     this.presentDetails();
   }
 
+  /** A photo shows as soon as it is picked. If it then can't be read, the form has to do without it. */
+  checkPhoto({ uri = '' }: Image, onRefuse: () => void) {
+    const check = fileToSend(uri).then(
+      () => {},
+      (error: unknown) => {
+        onRefuse();
+        this.refusal = OperationError.fromError(error);
+        // Otherwise the save tells it.
+        if (!this.work.isBusy) showErrorAlert(this.router, this.refusal);
+      },
+    );
+    this.reading = this.reading.then(() => check);
+  }
+
   private presentDetails() {
     this.presenter.presentDetails(this.details);
     this.presenter.presentSaveState(!this.canSave(), this.missingText?.(this.details));
@@ -110,17 +133,29 @@ export abstract class FormInteractor<Details extends object> extends SceneIntera
   shouldSave() {
     if (!this.canSave()) return;
     this.originalDetails = undefined;
-    // Whoever picks a photo and saves at once wants to have it in there.
-    const finishDetails = once(async () => {
-      await this.router.picking;
-      return this.details;
-    });
+    this.refusal = undefined;
+    let details: Details | undefined;
     void this.work.do(
       async () => {
-        await this.work.save(this.itemId, async () => this.save(await finishDetails()));
+        await this.work.save(this.itemId, async (save) => {
+          details ??= await this.finishDetails(save);
+          await this.save(details, save.isRetry);
+        });
         return () => this.router.dismissScene();
       },
       (isSaving) => this.presenter.presentSaving(isSaving),
     );
+  }
+
+  /** Whoever picks a photo and saves at once wants to have it in there. */
+  private async finishDetails(save: PendingSave): Promise<Details> {
+    await this.router.picking;
+    await this.reading;
+    const { details, refusal } = this;
+    if (!refusal) return details;
+    // Who is still here can choose another photo. For anybody else the rest is saved, if it will do.
+    if (!this.lifetime.hasEnded || !this.isComplete(details)) throw refusal;
+    save.tell(refusal);
+    return details;
   }
 }

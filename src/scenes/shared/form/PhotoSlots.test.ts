@@ -4,17 +4,24 @@ import { SceneRouter } from '@/navigation/SceneRouter';
 import { OperationError } from '@/core/OperationError';
 import { copyMeanwhile } from '@/platform/photos/photoCopies';
 import { recordNavigation } from '../../../../tests/support/recordNavigation';
+import { FormInteractor } from './FormInteractor';
+import { FormModel } from './FormModel';
+import { FormPresenter } from './FormPresenter';
 import { PhotoSlots } from './PhotoSlots';
 
 jest.spyOn(Keyboard, 'dismiss').mockImplementation();
 
 const photos = (names: string) => [...names].map((name) => new Image(name));
 
+class Form extends FormInteractor<{ images: Image[] }> {
+  readonly itemId = 'c1';
+  protected override save = async () => {};
+}
+
 /** Somebody taps the slot and takes these photos. */
 function fill(held: string, slot: number, picked: Image[]) {
-  const change = (details: { images: Image[] }) => void (form.details = details);
-  const form = { details: { images: photos(held) }, change, learn: change };
   const router = new SceneRouter({ props: recordNavigation() });
+  const form = new Form(new FormPresenter(new FormModel()), router, { images: photos(held) });
   const alert = jest.spyOn(router, 'showActionAlertScene');
   jest.spyOn(router, 'showActionSheetScene').mockImplementation(([, camera]) => camera?.onPress());
   jest.spyOn(router, 'navigateToCamera').mockImplementation((_, onPick) => onPick(picked));

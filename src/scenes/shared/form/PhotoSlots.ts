@@ -4,7 +4,6 @@ import { ApplicationLocalization } from '@/localization/ApplicationLocalization'
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import { requestPhotoPositionPermission } from '@/platform/photos/photoPicker';
 import { showSheet } from '@/ui/shared/alerts/showSheet';
-import { checkPhoto } from './checkPhoto';
 
 /** The photos of a form: taken, picked, replaced and removed in their slots. */
 export class PhotoSlots {
@@ -49,7 +48,7 @@ export class PhotoSlots {
     else this.form.learn({ images: [...images, ...added] });
     this.place?.shouldTakeFrom(this.form.details.images);
     for (const photo of added) {
-      void checkPhoto(photo, this.router, () => this.replace(photo, tapped ? [tapped] : []));
+      this.form.checkPhoto(photo, () => this.replace(photo, tapped ? [tapped] : []));
     }
   }
 
@@ -65,6 +64,7 @@ export namespace PhotoSlots {
     change(changes: { images: Image[] }): void;
     /** Also while the form saves, for photos that were picked before. */
     learn(changes: { images: Image[] }): void;
+    checkPhoto(photo: Image, onRefuse: () => void): void;
   }
 
   export interface Place {

@@ -1,4 +1,5 @@
 import { Image } from '@/data/models/Image';
+import { Location } from '@/data/models/Location';
 import { Species } from '@/data/models/Species';
 import { hasSameDetails } from './hasSameDetails';
 
@@ -7,6 +8,8 @@ const crap = () => Object.assign(new Species(), { uuid: 'crap', updatedAt: new D
 test.each<[string, object, object, boolean]>([
   ['the same species, chosen again', { species: crap() }, { species: crap() }, true],
   ['the same moment', { at: new Date(5) }, { at: new Date(5) }, true],
+  ['the same place', { at: new Location(45, 25) }, { at: new Location(45, 25) }, true],
+  ['another place', { at: new Location(45, 25) }, { at: new Location(45, 26) }, false],
   ['an emptied text', { text: undefined }, { text: '' }, false],
   ['a text that never was', {}, { text: undefined }, true],
   ['the same photos', { images: [new Image('a')] }, { images: [new Image('a')] }, true],

@@ -1,3 +1,5 @@
+import { Location } from '@/data/models/Location';
+
 /** Whether two forms hold the same. An absent text and an emptied one differ. */
 export function hasSameDetails<Details extends object>(one: Details, other: Details): boolean {
   const others = new Map(Object.entries(other));
@@ -16,6 +18,7 @@ export function isSame(one: unknown, other: unknown): boolean {
 /** Photos, species and the like are the same when their ids are. */
 function identityOf(value: unknown): unknown {
   if (value instanceof Date) return value.getTime();
+  if (value instanceof Location) return `${value.latitude} ${value.longitude}`;
   if (typeof value === 'object' && value !== null && 'uuid' in value) return value.uuid;
   return value;
 }

@@ -4,29 +4,17 @@ import { ActionSheetModalContainerView } from './ActionSheetModalContainerView';
 
 /** Where a screen shows its alerts and sheets: drawn after its content, to lie above it. */
 export class ModalHosts extends Component<ModalHosts.Props> {
-  /** Of all open screens, the lowest first. */
-  private static readonly open = new Set<ModalHosts>();
+  /** Above all screens: what none of them in particular has to tell stays there until it is read. */
+  static readonly overApp = createRef<ModalHosts>();
 
   readonly alert = createRef<ActionAlertModalContainerView>();
   readonly sheet = createRef<ActionSheetModalContainerView>();
 
-  /** For what no screen in particular has to tell. */
-  static get inFront(): ModalHosts | undefined {
-    return [...ModalHosts.open].at(-1);
+  get isCovering(): boolean {
+    return [this.alert.current, this.sheet.current].some((host) => host?.isShown);
   }
 
-  override componentDidMount() {
-    ModalHosts.open.add(this);
-  }
-
-  override componentWillUnmount() {
-    ModalHosts.open.delete(this);
-  }
-
-  private readonly onChange = () => {
-    const hosts = [this.alert.current, this.sheet.current];
-    this.props.onCover(hosts.some((host) => host?.isShown));
-  };
+  private readonly onChange = () => this.props.onCover(this.isCovering);
 
   override render() {
     const props = { onChange: this.onChange, isInFront: this.props.isInFront };
@@ -43,7 +31,7 @@ export namespace ModalHosts {
   export interface Props {
     /** Whether an alert or a sheet lies over the screen. */
     onCover(isCovered: boolean): void;
-    /** Whether no other screen lies above. */
+    /** Whether nothing else lies above. */
     isInFront?(): boolean;
   }
 }

@@ -30,7 +30,11 @@ export abstract class CatchFormInteractor<
   }
 
   protected wrongMeasure({ weight, length }: Details): string | undefined {
-    if (!isMeasure(weight)) return this.texts.invalidWeightError;
-    return isMeasure(length) ? undefined : this.texts.invalidLengthError;
+    const { invalidWeightError, invalidLengthError } = this.texts;
+    const errors: Record<CatchFormModels.Measure, string | undefined> = {
+      weight: isMeasure(weight) ? undefined : invalidWeightError,
+      length: isMeasure(length) ? undefined : invalidLengthError,
+    };
+    return Object.values(errors).find(Boolean);
   }
 }

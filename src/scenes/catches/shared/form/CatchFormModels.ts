@@ -2,13 +2,13 @@ import type { Species } from '@/data/models/Species';
 import type { CatchEntries } from '@/data/services/catches/catchDocuments';
 
 export namespace CatchFormModels {
-  /** What both forms ask about a fish. */
-  export interface Details extends Omit<CatchEntries, 'species' | 'weight' | 'length'> {
+  /** In kilograms and centimetres. */
+  export type Measure = 'weight' | 'length';
+
+  /** What both forms ask about a fish. Its measures are kept as typed. */
+  export interface Details
+    extends Omit<CatchEntries, 'species' | Measure>, Record<Measure, string | undefined> {
     species: Species | undefined;
-    /** As typed, in kilograms. */
-    weight: string | undefined;
-    /** As typed, in centimetres. */
-    length: string | undefined;
     /** As the user set it. Until then the photos tell. */
     capturedAt: Date | undefined;
     /** What counts until then: the moment that shows is the one that is saved. */
