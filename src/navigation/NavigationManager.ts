@@ -393,38 +393,41 @@ export class NavigationManager {
 
   // Photos. Nothing is answered when the user turns back.
 
-  navigateToPhotoLibrary(selectionLimit: number, onPick: OnPick) {
+  navigateToPhotoLibrary(selectionLimit: number, onPick: OnPick, onFail: OnFail) {
     const { quality } = ApplicationLimits.PhotoLibraryImage;
     const title = ApplicationLocalization.instance.choosePhotoLibraryTitle;
     const photos = pickPhotos({ limit: selectionLimit, quality, title });
-    this.awaitPhotos(photos, selectionLimit, onPick);
+    this.awaitPhotos(answer(photos, selectionLimit, onPick, onFail));
   }
 
-  navigateToCamera(facing: 'back' | 'front', onPick: OnPick) {
+  navigateToCamera(facing: 'back' | 'front', onPick: OnPick, onFail: OnFail) {
     const { quality } = ApplicationLimits.CameraImage;
     const title = ApplicationLocalization.instance.choosePhotoLibraryTitle;
-    this.awaitPhotos(takePhoto({ facing, quality, title }), 1, onPick);
+    this.awaitPhotos(answer(takePhoto({ facing, quality, title }), 1, onPick, onFail));
   }
 
   /** They arrive also when the screen has closed meanwhile: it may be saving what they belong to. */
-  private awaitPhotos(photos: Promise<PickedPhoto[] | null>, limit: number, onPick: OnPick) {
-    const answered = photos.then(
-      (picked) => {
-        if (picked) onPick(pickedImages(picked, limit));
-      },
-      () => this.tellOfMissingPhotos(),
-    );
-    this.picking = this.picking.then(() => answered);
+  private awaitPhotos(photos: Promise<void>) {
+    this.picking = this.picking.then(() => photos);
   }
-
-  /** The phone has no room for them, or keeps them in a cloud that it can't reach. */
-  protected tellOfMissingPhotos() {}
 }
 
 /** What the screen is opened with, without the way back. */
 type Question<Tag extends keyof RouteParameters> = Omit<RouteParameters[Tag], 'reply'>;
 
 type OnPick = (images: Image[]) => void;
+/** The phone has no room for them, or keeps them in a cloud that it can't reach. */
+type OnFail = () => void;
+
+async function answer(
+  picking: Promise<PickedPhoto[] | null>,
+  limit: number,
+  onPick: OnPick,
+  onFail: OnFail,
+) {
+  const photos = await picking.catch(onFail);
+  if (photos) onPick(pickedImages(photos, limit));
+}
 
 /** Turning back counts as a failure there, so nothing is said about either. */
 function handOver(opening: () => Promise<void>) {

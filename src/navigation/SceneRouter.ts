@@ -1,11 +1,9 @@
 import type { RefObject } from 'react';
 import { EventManager } from '@/core/EventManager';
-import { OperationError } from '@/core/OperationError';
 import { User } from '@/data/models/User';
 import type { ActionAlertModalContainerView } from '@/ui/kit/modals/ActionAlertModalContainerView';
 import type { ActionSheetModalContainerView } from '@/ui/kit/modals/ActionSheetModalContainerView';
 import type { ModalHosts } from '@/ui/kit/modals/ModalHosts';
-import { showErrorAlert } from '@/ui/shared/alerts/showErrorAlert';
 import { NavigationManager } from './NavigationManager';
 import type { NavigationHandle } from './SceneProps';
 
@@ -24,10 +22,6 @@ export class SceneRouter extends NavigationManager {
     if (userId !== User.currentUser?.uuid) return this.navigateToUserDetails(userId);
     EventManager.instance.sendMyProfileEvent();
     this.navigateToRoot();
-  }
-
-  protected override tellOfMissingPhotos() {
-    showErrorAlert(this, OperationError.noDataAvailable);
   }
 
   showActionAlertScene(...alert: Parameters<Alert['showActionAlertScene']>) {

@@ -132,6 +132,13 @@ test('what is typed above a list that was scrolled arrives whole', async () => {
   await soon(async () => expect(await field.inputValue()).toBe('salau'));
 });
 
+test('a choice can be made by keyboard', async () => {
+  const question = { selectionType: SelectionType.single, selectedIds: [] };
+  const page = await open(sceneAddress(SceneTag.ChooseSpeciesScene, question));
+  await option(page, 'Biban').press('Enter');
+  await isChosen(page, 'Biban');
+});
+
 test('a list that gets shorter while its rows are measured goes on', async () => {
   const question = { selectionType: SelectionType.single, selectedIds: [] };
   const page = await open(sceneAddress(SceneTag.ChooseSpeciesScene, question));

@@ -38,6 +38,22 @@ test('the pages rest while a photo on them is enlarged', async () => {
   expect(pagesMove()).toBe(true);
 });
 
+test('a photo that is moved twice, quickly, stays enlarged', async () => {
+  const photo = await openPhoto();
+  for (let taps = 0; taps < 2; taps++) {
+    touch(photo, [100, 100]);
+    touch(photo);
+  }
+  await settle();
+  for (let strokes = 0; strokes < 2; strokes++) {
+    touch(photo, [100, 100]);
+    for (const x of [110, 150, 200]) touch(photo, [x, 100]);
+    touch(photo);
+  }
+  await settle();
+  expect(pagesMove()).toBe(false);
+});
+
 test('two fingers hold the pages from the first movement on', async () => {
   const photo = await openPhoto();
   touch(photo, [100, 100]);

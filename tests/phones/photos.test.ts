@@ -1,5 +1,4 @@
-import type { NavigationHandle } from '@/navigation/SceneProps';
-import { SceneRouter } from '@/navigation/SceneRouter';
+import { NavigationManager } from '@/navigation/NavigationManager';
 import { signUpWithEmail } from '@/platform/cloud/accounts';
 import { AnswerLimit } from '@/platform/cloud/connection';
 import { uploadFile } from '@/platform/cloud/files';
@@ -76,16 +75,12 @@ test('a photo tells where it was taken, unless the system hides it', async () =>
   expect(await pickPhoto()).toMatchObject({ latitude: null, longitude: null });
 });
 
-test('a photo that the phone has no room for is told of, and not taken for a way back', async () => {
-  const scene = { props: { navigation: {} as NavigationHandle } };
-  const router = new SceneRouter(scene);
-  const alert = jest.spyOn(router, 'showActionAlertScene');
-  const onPick = jest.fn();
+test('a photo that the phone has no room for is not taken for a way back', async () => {
   openLibrary.mockRejectedValueOnce(new Error('No room.'));
-  router.navigateToPhotoLibrary(1, onPick);
+  const [onPick, onFail] = [jest.fn(), jest.fn()];
+  new NavigationManager().navigateToPhotoLibrary(1, onPick, onFail);
   await settle();
-  expect(alert).toHaveBeenCalledTimes(1);
-  expect(onPick).not.toHaveBeenCalled();
+  expect([onPick, onFail].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
 });
 
 test('who allows selected photos only is not asked again', async () => {

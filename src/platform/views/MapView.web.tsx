@@ -78,6 +78,8 @@ export class MapView extends Component<MapViewProps, MapViewState> {
       minZoom: 4,
       maxZoom: 18,
       trackResize: false,
+      // Maps without gestures get no focus.
+      keyboard: false,
       // Who drags the map sees what is beyond its edges.
       renderer: leaflet.svg({ padding: DRAWN_BEYOND }),
     });

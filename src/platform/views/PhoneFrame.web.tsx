@@ -1,4 +1,5 @@
 import type { CSSProperties, ReactNode } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { isFramed, screenHeight, screenWidth } from './screen';
 
 const TABLE: CSSProperties = {
@@ -9,6 +10,8 @@ const TABLE: CSSProperties = {
   justifyContent: 'center',
   background: 'linear-gradient(160deg, #edf7ff, #c1e0f9)',
 };
+
+const WINDOW: CSSProperties = { width: '100%', height: '100%' };
 
 const SCREEN: CSSProperties = {
   display: 'flex',
@@ -23,19 +26,21 @@ const SCREEN: CSSProperties = {
   userSelect: 'none',
 };
 
+const PHONE: CSSProperties = {
+  borderRadius: 36,
+  boxShadow: '0 0 0 10px #061c33, 0 24px 60px rgb(6 28 51 / 35%)',
+};
+
 /** Shows the app as wide as a phone, also where the window is wider. */
 export function PhoneFrame({ children }: { children: ReactNode }) {
-  if (!isFramed())
-    return <div style={{ ...SCREEN, width: '100%', height: '100%' }}>{children}</div>;
+  // Drawn again for a window of another size. With other elements the app would begin anew.
+  useWindowDimensions();
   return (
-    <div style={TABLE}>
+    <div style={isFramed() ? TABLE : WINDOW}>
       <div
         style={{
           ...SCREEN,
-          width: screenWidth(),
-          height: screenHeight(),
-          borderRadius: 36,
-          boxShadow: '0 0 0 10px #061c33, 0 24px 60px rgb(6 28 51 / 35%)',
+          ...(isFramed() ? { ...PHONE, width: screenWidth(), height: screenHeight() } : WINDOW),
         }}
       >
         {children}

@@ -48,8 +48,7 @@ export class ZoomableView extends Component<ZoomableViewProps, { isEnlarged: boo
     const { lastTap } = this;
     this.lastTap = { time: touch.timestamp, point };
     const isSecond =
-      touch.timestamp - lastTap.time < DOUBLE_TAP_TIME &&
-      distanceBetween(point, lastTap.point) < DOUBLE_TAP_RANGE;
+      touch.timestamp - lastTap.time < DOUBLE_TAP_TIME && isNear(point, lastTap.point);
     if (isSecond) this.onDoubleTap(point);
     return isSecond;
   }
@@ -73,6 +72,8 @@ export class ZoomableView extends Component<ZoomableViewProps, { isEnlarged: boo
     const grip = this.gripOf(touches);
     const before = this.grip;
     this.grip = grip;
+    // Two strokes one after the other are no double tap.
+    if (grip && !isNear(grip.middle, this.lastTap.point)) this.lastTap.time = 0;
     // A finger more or less begins anew, or the content would jump.
     if (!before || !grip || (before.distance === 0) !== (grip.distance === 0)) return;
     const { minimumZoom, maximumZoom } = this.props;
@@ -137,6 +138,10 @@ export class ZoomableView extends Component<ZoomableViewProps, { isEnlarged: boo
       </ZoomFrame>
     );
   }
+}
+
+function isNear(one: Point, other: Point): boolean {
+  return distanceBetween(one, other) < DOUBLE_TAP_RANGE;
 }
 
 function distanceBetween(one: Point, other: Point): number {

@@ -1,6 +1,6 @@
 import type { GestureResponderEvent } from 'react-native';
 
-/** Browsers count the taps themselves. */
-export function isSecondTap({ nativeEvent }: GestureResponderEvent): boolean {
-  return 'detail' in nativeEvent && Number(nativeEvent.detail) > 1;
+/** Browsers count the taps themselves. A key that is pressed comes without them. */
+export function isSecondTap({ nativeEvent: tap }: Partial<GestureResponderEvent>): boolean {
+  return tap !== undefined && 'detail' in tap && Number(tap.detail) > 1;
 }

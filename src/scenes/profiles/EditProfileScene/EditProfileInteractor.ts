@@ -42,7 +42,7 @@ export class EditProfileInteractor extends FormInteractor<EditProfileModels.Deta
 
   shouldChooseImage(name: EditProfileModels.ImageName) {
     Keyboard.dismiss();
-    const { router } = this;
+    const { router, tellOfMissingPhotos: onFail } = this;
     const { photoLibraryTitle, cameraTitle } = ApplicationLocalization.instance;
     const facing = name === 'avatarImage' ? 'front' : 'back';
     const onPick = ([photo]: Image[]) => photo && this.showPhoto(name, newImage(photo));
@@ -51,8 +51,8 @@ export class EditProfileInteractor extends FormInteractor<EditProfileModels.Deta
       onPress: () => this.shouldUpdate(name, undefined),
     };
     showSheet(router, [
-      { title: photoLibraryTitle, onPress: () => router.navigateToPhotoLibrary(1, onPick) },
-      { title: cameraTitle, onPress: () => router.navigateToCamera(facing, onPick) },
+      { title: photoLibraryTitle, onPress: () => router.navigateToPhotoLibrary(1, onPick, onFail) },
+      { title: cameraTitle, onPress: () => router.navigateToCamera(facing, onPick, onFail) },
       ...(this.details[name] ? [removal] : []),
     ]);
   }

@@ -34,7 +34,8 @@ class Form extends FormInteractor<Details> {
   }
 
   pickPhoto() {
-    this.router.navigateToPhotoLibrary(1, () => this.learn({ hasPhoto: true }));
+    const onPick = () => this.learn({ hasPhoto: true });
+    this.router.navigateToPhotoLibrary(1, onPick, this.tellOfMissingPhotos);
   }
 
   protected override isComplete({ hasPhoto }: Details) {

@@ -101,6 +101,8 @@ export abstract class FormInteractor<Details extends object> extends SceneIntera
     this.presentDetails();
   }
 
+  readonly tellOfMissingPhotos = () => showErrorAlert(this.router, OperationError.noDataAvailable);
+
   /** A photo shows as soon as it is picked. If it then can't be read, the form has to do without it. */
   checkPhoto({ uri = '' }: Image, onRefuse: () => void) {
     const check = fileToSend(uri).then(

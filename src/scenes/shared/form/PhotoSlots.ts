@@ -19,9 +19,11 @@ export class PhotoSlots {
   shouldFill(index: number) {
     const { photoLibraryTitle, cameraTitle } = ApplicationLocalization.instance;
     const onPick = (photos: Image[]) => this.add(photos, index);
+    const { tellOfMissingPhotos } = this.form;
+    const openCamera = () => this.router.navigateToCamera('back', onPick, tellOfMissingPhotos);
     showSheet(this.router, [
       { title: photoLibraryTitle, onPress: () => void this.openLibrary(onPick) },
-      { title: cameraTitle, onPress: () => this.router.navigateToCamera('back', onPick) },
+      { title: cameraTitle, onPress: openCamera },
     ]);
   }
 
@@ -35,7 +37,8 @@ export class PhotoSlots {
     if (this.place) await requestPhotoPositionPermission().catch(() => {});
     if (this.router.lifetime.hasEnded) return;
     const freeCount = PhotoSlots.COUNT - this.form.details.images.length;
-    this.router.navigateToPhotoLibrary(Math.max(freeCount, 1), onPick);
+    const limit = Math.max(freeCount, 1);
+    this.router.navigateToPhotoLibrary(limit, onPick, this.form.tellOfMissingPhotos);
   }
 
   /** A photo takes the place of the tapped one only when there is no other place for it. */
@@ -65,6 +68,7 @@ export namespace PhotoSlots {
     /** Also while the form saves, for photos that were picked before. */
     learn(changes: { images: Image[] }): void;
     checkPhoto(photo: Image, onRefuse: () => void): void;
+    readonly tellOfMissingPhotos: () => void;
   }
 
   export interface Place {
