@@ -194,16 +194,19 @@ describe('a small phone', () => {
       await open(section);
       await page.getByTestId(/./).first().waitFor();
       const cut = await page.evaluate(() => {
-        const isInStrip = (view: Element | null): boolean =>
+        // What can be moved into sight. The towns on a map come some time later.
+        const isMovable = (view: Element | null): boolean =>
           view !== null &&
-          (getComputedStyle(view).overflowX === 'auto' || isInStrip(view.parentElement));
+          (getComputedStyle(view).overflowX === 'auto' ||
+            view.matches('.leaflet-container') ||
+            isMovable(view.parentElement));
         const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
         const found: string[] = [];
         while (texts.nextNode()) {
           const range = document.createRange();
           range.selectNode(texts.currentNode);
           const isOutside = range.getBoundingClientRect().right > window.innerWidth;
-          if (isOutside && !isInStrip(texts.currentNode.parentElement))
+          if (isOutside && !isMovable(texts.currentNode.parentElement))
             found.push(range.toString());
         }
         return found;
