@@ -17,6 +17,7 @@ interface Details {
   text: string;
   water?: string;
   hasPhoto?: boolean;
+  photo?: Image;
 }
 
 const settle = () => new Promise((resolve) => setTimeout(resolve));
@@ -124,10 +125,9 @@ test.each([
     throw new Error('No picture.');
   });
   const form = Object.assign(new Form(), { needsPhoto });
-  form.learn({ hasPhoto: true });
-  form.checkPhoto(Object.assign(new Image(), { uri: 'broken' }), () =>
-    form.learn({ hasPhoto: false }),
-  );
+  const photo = Object.assign(new Image(), { uri: 'broken' });
+  form.learn({ hasPhoto: true, photo });
+  form.checkPhoto(photo, () => form.learn({ hasPhoto: false, photo: undefined }));
   form.shouldSave();
   if (isLeft) form.lifetime.end();
   await settle();
@@ -135,4 +135,30 @@ test.each([
   expect([form.saved, form.details.hasPhoto]).toEqual([saved, false]);
   const message = OperationError.storageInvalidImageFormat.localizedMessage();
   expect(tell.mock.calls.map(([, , text]) => text)).toEqual(Array(toldCount).fill(message));
+});
+
+test('a photo that was removed again neither holds up a save nor stops it', async () => {
+  let fail = () => {};
+  copyMeanwhile('removed', () => new Promise((_, reject) => (fail = () => reject(new Error()))));
+  const form = new Form();
+  form.checkPhoto(Object.assign(new Image(), { uri: 'removed' }), () => {});
+  form.shouldSave();
+  await settle();
+  expect(form.saved).toEqual([{ text: 'Crap' }]);
+  const tell = jest.spyOn(SceneRouter.prototype, 'showActionAlertScene');
+  fail();
+  await settle();
+  expect(tell).not.toHaveBeenCalled();
+});
+
+test('a form whose photo the phone could not fetch is not saved while somebody is there', async () => {
+  let fail = () => {};
+  const picking = new Promise<[]>((_, reject) => (fail = () => reject(new Error('No room.'))));
+  jest.spyOn(photoPicker, 'pickPhotos').mockReturnValue(picking);
+  const form = new Form();
+  form.pickPhoto();
+  form.shouldSave();
+  fail();
+  await settle();
+  expect(form.saved).toEqual([]);
 });

@@ -22,9 +22,9 @@ export abstract class FormInteractor<Details extends object> extends SceneIntera
   private originalDetails: Details | undefined;
   protected readonly work = new Work(this.router);
   private readonly secondTry = new SecondTry(this.lifetime);
-  /** Done once all photos of the form have been read. */
-  private reading = Promise.resolve();
-  /** Why one of them could not be, since Save was pressed. */
+  /** Done once its copy was made, or couldn't be. */
+  private readonly readings = new Map<Image, Promise<void>>();
+  /** Why one of them is missing, since Save was pressed. */
   private refusal: OperationError | undefined;
   /** Of what the form writes. Chosen once: what arrives of a failed attempt belongs to the same. */
   abstract readonly itemId: string;
@@ -101,20 +101,31 @@ export abstract class FormInteractor<Details extends object> extends SceneIntera
     this.presentDetails();
   }
 
-  readonly tellOfMissingPhotos = () => showErrorAlert(this.router, OperationError.noDataAvailable);
+  readonly tellOfMissingPhotos = () => this.refuse(OperationError.noDataAvailable);
 
   /** A photo shows as soon as it is picked. If it then can't be read, the form has to do without it. */
-  checkPhoto({ uri = '' }: Image, onRefuse: () => void) {
-    const check = fileToSend(uri).then(
+  checkPhoto(photo: Image, onRefuse: () => void) {
+    const reading = fileToSend(photo.uri ?? '').then(
       () => {},
       (error: unknown) => {
+        if (!this.holds(photo)) return;
         onRefuse();
-        this.refusal = OperationError.fromError(error);
-        // Otherwise the save tells it.
-        if (!this.work.isBusy) showErrorAlert(this.router, this.refusal);
+        this.refuse(OperationError.fromError(error));
       },
     );
-    this.reading = this.reading.then(() => check);
+    this.readings.set(photo, reading);
+  }
+
+  private refuse(refusal: OperationError) {
+    this.refusal = refusal;
+    // Otherwise the save tells it.
+    if (!this.work.isBusy) showErrorAlert(this.router, refusal);
+  }
+
+  /** The user may have removed it again. */
+  private holds(photo: Image): boolean {
+    const values: unknown[] = Object.values(this.details);
+    return values.flat().includes(photo);
   }
 
   private presentDetails() {
@@ -152,7 +163,7 @@ export abstract class FormInteractor<Details extends object> extends SceneIntera
   /** Whoever picks a photo and saves at once wants to have it in there. */
   private async finishDetails(save: PendingSave): Promise<Details> {
     await this.router.picking;
-    await this.reading;
+    for (const [photo, reading] of this.readings) if (this.holds(photo)) await reading;
     const { details, refusal } = this;
     if (!refusal) return details;
     // Who is still here can choose another photo. For anybody else the rest is saved, if it will do.

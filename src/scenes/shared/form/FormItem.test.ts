@@ -160,3 +160,14 @@ test('a retry brings nothing back that was there to edit, and sends no photo wit
   await item.save(fields, true);
   expect(sent).toBe('xy');
 });
+
+test('who saves again after the item was deleted elsewhere has its photos back, too', async () => {
+  const { backend, item } = openForm();
+  const fields = fieldsOf('x Doi');
+  await item.save(fields, false);
+  backend.stored = undefined;
+  await item.save(fields, false);
+  expect(sent).toBe('xx');
+  await item.save(fields, false);
+  expect(sent).toBe('xx');
+});

@@ -28,19 +28,20 @@ export class FormItem<Fields extends { images: Image[] }> {
 
   /** Sends the new photos first. A retry leaves alone whatever was changed since. */
   async save(fields: Fields, isRetry: boolean): Promise<void> {
-    const stored = isRetry ? await this.findStored() : undefined;
-    if (isRetry && this.mayLackPhotos) {
-      this.photoUpload.forget();
+    const stored = isRetry || this.mayLackPhotos ? await this.findStored() : undefined;
+    const isMerged = isRetry && stored;
+    if (this.mayLackPhotos) {
+      this.photoUpload.forgetAllBut(stored?.images);
       this.mayLackPhotos = false;
     }
-    await this.photoUpload.upload(stored ? this.photosIn(stored, fields) : fields.images);
+    await this.photoUpload.upload(isMerged ? this.photosIn(stored, fields) : fields.images);
     this.mayLackPhotos = true;
     const changes = this.edit.send(fields);
     const edit: Edit<Fields> = (latest) => ({
       ...(isRetry ? this.edit.withoutNewer(changes, latest) : changes),
       ...(changes.images && { images: this.photosIn(latest, fields) }),
     });
-    await (this.store.add && !stored ? this.store.add(fields) : this.store.update(edit));
+    await (this.store.add && !isMerged ? this.store.add(fields) : this.store.update(edit));
   }
 
   /** Nothing when something new has never arrived, or is gone again. */

@@ -8,7 +8,7 @@ const { sizeOriginal } = ApplicationLimits.Storage.Image.Size;
 /** Sends the new photos of a form, each of them once, however often the form is saved. */
 export class PhotoUpload {
   private readonly imageTask = TaskConfigurator.instance.imageTask();
-  private readonly sentIds = new Set<string>();
+  private sentIds = new Set<string>();
   private readonly reference: ImageService.Reference;
 
   constructor(folder: ImageService.Folder, ownerId: string) {
@@ -24,8 +24,8 @@ export class PhotoUpload {
     }
   }
 
-  /** They may be gone again. */
-  forget() {
-    this.sentIds.clear();
+  /** The others may be gone again. */
+  forgetAllBut(stored: readonly Image[] = []) {
+    this.sentIds = new Set(stored.map(({ uuid }) => uuid));
   }
 }
