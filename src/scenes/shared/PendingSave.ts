@@ -63,7 +63,8 @@ export class PendingSave implements SessionManager.Save {
   /** Whoever has signed in since has nothing to do with it. */
   tell(error: OperationError) {
     const isSignedIn = SessionManager.instance.saves.has(this);
-    const alert = ModalHosts.overApp.current?.alert.current;
-    if (isSignedIn && alert) showErrorAlert(alert, error);
+    const modals = ModalHosts.overApp.current;
+    const alert = modals?.alert.current;
+    if (isSignedIn && alert) modals.whenFree(() => showErrorAlert(alert, error));
   }
 }

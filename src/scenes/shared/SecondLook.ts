@@ -26,7 +26,8 @@ export class SecondLook<Truth> {
     this.secondTry.forget();
   }
 
-  private async look() {
+  /** Now, and again once the line is back. */
+  async look() {
     const answer = this.ask();
     this.answer = answer;
     const goOn = await answer.then(

@@ -11,28 +11,40 @@ import { PushNotificationSettingsPresenter } from './PushNotificationSettingsPre
 const settle = () => new Promise(setImmediate);
 
 test('a switch whose answer was lost shows once the line is back, on a new page, too', async () => {
+  const { noInternetConnection } = OperationError;
   const settings = { isLikeEnabled: true };
   const newAna = () => {
     const pushNotificationSettings = Object.assign(new User.PushNotificationSettings(), settings);
     return Object.assign(new User(), { uuid: 'ana', pushNotificationSettings });
   };
   User.currentUser = newAna();
-  jest.spyOn(UserTask.prototype, 'fetchUser').mockImplementation(() => Promise.resolve(newAna()));
+  const fetchUser = jest.spyOn(UserTask.prototype, 'fetchUser');
+  fetchUser.mockRejectedValue(noInternetConnection);
   jest.spyOn(UserTask.prototype, 'updatePushNotificationSettings').mockImplementation(() => {
     settings.isLikeEnabled = false;
-    return Promise.reject(OperationError.noInternetConnection);
+    return Promise.reject(noInternetConnection);
   });
 
-  const openPage = () => new PushNotificationSettingsModels.Model().rows[0];
-  const row = openPage();
-  if (!row) throw new Error('There is no switch.');
-  const router = new SceneRouter({ props: recordNavigation() });
-  const presenter = new PushNotificationSettingsPresenter();
-  new PushNotificationSettingsInteractor(presenter, router).shouldUpdate(row, false);
+  const openPage = () => {
+    const { rows } = new PushNotificationSettingsModels.Model();
+    const [row] = rows;
+    if (!row) throw new Error('There is no switch.');
+    const router = new SceneRouter({ props: recordNavigation() });
+    const presenter = new PushNotificationSettingsPresenter();
+    const interactor = new PushNotificationSettingsInteractor(rows, presenter, router);
+    interactor.shouldSetupScene();
+    return { row, interactor };
+  };
+  const page = openPage();
+  page.interactor.shouldUpdate(page.row, false);
   await settle();
-  expect(row.view.isEnabled).toBe(true);
+  const newPage = openPage();
+  await settle();
+  const shown = () => [page, newPage].map(({ row }) => row.view.isEnabled);
+  expect(shown()).toEqual([true, true]);
+  fetchUser.mockImplementation(() => Promise.resolve(newAna()));
   announceInternetReturn();
   await settle();
-  expect([row.view.isEnabled, openPage()?.view.isEnabled]).toEqual([false, false]);
+  expect(shown()).toEqual([false, false]);
   expect(isReturnAwaited()).toBe(false);
 });

@@ -1,5 +1,6 @@
 import { OperationError } from '@/core/OperationError';
 import { User } from '@/data/models/User';
+import type { SceneRouter } from '@/navigation/SceneRouter';
 import { SceneInteractor } from '@/scenes/shared/SceneInteractor';
 import { SecondLook } from '@/scenes/shared/SecondLook';
 import { Work } from '@/scenes/shared/Work';
@@ -14,13 +15,28 @@ export class PushNotificationSettingsInteractor extends SceneInteractor<PushNoti
   private readonly userId = User.currentUser?.uuid ?? '';
   private readonly worker = new PushNotificationSettingsWorker();
   private readonly work = new Work(this.router);
-  /** Their last press got no answer. */
+  /** What is stored of them isn't known for sure. */
   private readonly doubtfulRows = new Set<Row>();
   private readonly secondLook = new SecondLook(
     this.lifetime,
     () => this.worker.fetchSettings(this.userId),
     (settings) => this.settleDoubts(settings),
   );
+
+  constructor(
+    private readonly rows: readonly Row[],
+    presenter: PushNotificationSettingsPresenter,
+    router: SceneRouter,
+  ) {
+    super(presenter, router);
+  }
+
+  /** What was pressed on an earlier page may still be on its way, or have lost its answer. */
+  override shouldSetupScene() {
+    if (!this.userId) return;
+    for (const row of this.rows) this.doubtfulRows.add(row);
+    void this.secondLook.look();
+  }
 
   shouldUpdate(row: Row, value: boolean) {
     if (!this.userId) return;
@@ -47,7 +63,8 @@ export class PushNotificationSettingsInteractor extends SceneInteractor<PushNoti
     }
   }
 
-  private settleDoubts(settings: User.PushNotificationSettings) {
+  private settleDoubts(settings: User.PushNotificationSettings | undefined) {
+    if (!settings) return;
     for (const row of this.doubtfulRows) {
       this.worker.remember(this.userId, row.type, settings[row.type]);
       this.presenter.presentEnabled(row, settings[row.type]);

@@ -19,6 +19,7 @@ export class PushNotificationSettingsScene extends PushedScene<
 
   protected readonly bar = newBar(PushNotificationSettingsLocalization.instance.title);
   protected readonly interactor = new PushNotificationSettingsInteractor(
+    this.props.model.rows,
     new PushNotificationSettingsPresenter(),
     this.router,
   );

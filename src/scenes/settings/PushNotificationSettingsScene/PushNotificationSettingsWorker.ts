@@ -1,3 +1,4 @@
+import { SessionManager } from '@/core/managers/SessionManager';
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import { User } from '@/data/models/User';
 
@@ -9,9 +10,13 @@ export class PushNotificationSettingsWorker {
     this.remember(userId, type, value);
   }
 
-  async fetchSettings(userId: string): Promise<User.PushNotificationSettings> {
+  /** As they stand once all that was pressed has arrived. */
+  async fetchSettings(userId: string): Promise<User.PushNotificationSettings | undefined> {
+    for (const itemId of User.PushNotificationSettings.types) {
+      await SessionManager.instance.finishSaves({ itemId });
+    }
     const { pushNotificationSettings } = await this.userTask.fetchUser(userId);
-    return pushNotificationSettings ?? new User.PushNotificationSettings();
+    return pushNotificationSettings;
   }
 
   /** Whoever opens the screen again at once finds what was saved. */

@@ -62,6 +62,7 @@ export abstract class ModalContainerView<Model> extends Component<ModalContainer
       if (this.isShown) return;
       this.shown = null;
       this.forceUpdate();
+      this.props.onGone?.();
     });
   }
 
@@ -89,6 +90,8 @@ export namespace ModalContainerView {
   export interface Props {
     /** It was shown or dismissed. */
     onChange?(): void;
+    /** It has faded out. */
+    onGone?(): void;
     isInFront?(): boolean;
   }
 }

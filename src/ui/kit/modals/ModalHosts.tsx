@@ -10,14 +10,24 @@ export class ModalHosts extends Component<ModalHosts.Props> {
   readonly alert = createRef<ActionAlertModalContainerView>();
   readonly sheet = createRef<ActionSheetModalContainerView>();
 
+  private readonly waiting: (() => void)[] = [];
+
   get isCovering(): boolean {
     return [this.alert.current, this.sheet.current].some((host) => host?.isShown);
   }
 
+  /** Shows something as soon as all that was shown before has been read. */
+  whenFree(show: () => void) {
+    if (this.isCovering) this.waiting.push(show);
+    else show();
+  }
+
   private readonly onChange = () => this.props.onCover(this.isCovering);
+  private readonly onGone = () => this.waiting.shift()?.();
 
   override render() {
-    const props = { onChange: this.onChange, isInFront: this.props.isInFront };
+    const { onChange, onGone } = this;
+    const props = { onChange, onGone, isInFront: this.props.isInFront };
     return (
       <>
         <ActionAlertModalContainerView ref={this.alert} {...props} />
