@@ -11,6 +11,7 @@ import {
 } from './tools/expo/buildValues';
 import { plugins } from './tools/expo/plugins';
 import { withBranchBuild } from './tools/expo/withBranchBuild';
+import { withBranchHeader } from './tools/expo/withBranchHeader';
 import { withFirebaseStart } from './tools/expo/withFirebaseStart';
 import { withLightLook } from './tools/expo/withLightLook';
 import { withOpenedIntents } from './tools/expo/withOpenedIntents';
@@ -96,6 +97,7 @@ const adaptations = [
   withSeparateConnections,
   withOpenedIntents,
   withBranchBuild,
+  withBranchHeader,
   ...(hasGoogleServices ? [withFirebaseStart] : []),
 ];
 const adapted = adaptations.reduce((adaptedSoFar, adapt) => adapt(adaptedSoFar), config);

@@ -9,11 +9,13 @@ export async function iphoneFaults(project: string, isPaidFor: boolean): Promise
   const entitlements = read('Lumaro.entitlements');
   const isEntitled = ['aps-environment', 'applesignin'].map((name) => entitlements.includes(name));
   const startsFirebase = read('AppDelegate.swift').includes('FirebaseApp.configure()');
+  const showsBridge = read('Lumaro-Bridging-Header.h').includes('RCTBridge.h');
   const faults = {
     'Info.plist names no scenes.': !info.includes('UIApplicationSceneManifest'),
     'Info.plist gives a reason in English.': info.includes('>Allow $('),
     'The entitlements are not those of the account.': isEntitled.includes(!isPaidFor),
     'Firebase is not started, or has no project.': startsFirebase !== isPaidFor,
+    "Swift may not find React Native's bridge.": !showsBridge,
     // See react-native.config.js.
     "Crashlytics' phase ends the build.": (await packages(project)).includes('Crashlytics Conf'),
   };
