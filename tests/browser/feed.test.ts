@@ -217,6 +217,8 @@ test('the bar stays where it is when cards above come, grow or go', async () => 
   await bar.waitFor({ state: 'detached' });
   await scroll(page, -20);
   await bar.waitFor();
+  // The list notes which card is the first in sight once it rests.
+  await page.waitForTimeout(300);
   await afterMove(() => {
     const description = 'Clean la muscă, pe Someș. '.repeat(5);
     records.commit([{ update: path, changes: { description } }]);

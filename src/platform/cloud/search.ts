@@ -1,15 +1,11 @@
 import { announceInternetReturn, isReturnAwaited } from '../internet';
-import { cloudProject } from './cloudProject';
+import { askCloud } from './askCloud';
 import { hasConnection } from './connection';
 import { reconnect, replaceLostStreams } from './streams';
-
-const DATABASE = 'https://firestore.googleapis.com';
 
 /** How often a silent cloud is asked whether it is back, in milliseconds. */
 const FIRST_PAUSE = 1_000;
 const LONGEST_PAUSE = 4_000;
-/** What takes longer may hang on a lost connection. The next question takes another one. */
-const PATIENCE = 4_000;
 /** Between two returns, at first. */
 const SHORTEST_PEACE = 10_000;
 
@@ -48,23 +44,6 @@ function noteReturn() {
   const now = Date.now();
   peace = now < returnedAt + 2 * peace ? 2 * peace : SHORTEST_PEACE;
   returnedAt = now;
-}
-
-/** How long any answer took, or null without one. It costs nothing, as no document is read. */
-async function askCloud(): Promise<number | null> {
-  const project = cloudProject();
-  const address = project.kind === 'local' ? project.address : DATABASE;
-  const start = Date.now();
-  const controller = new AbortController();
-  const timer = setTimeout(() => controller.abort(), PATIENCE);
-  try {
-    await fetch(address, { method: 'HEAD', mode: 'no-cors', signal: controller.signal });
-    return Date.now() - start;
-  } catch {
-    return null;
-  } finally {
-    clearTimeout(timer);
-  }
 }
 
 function wait(time: number): Promise<void> {
