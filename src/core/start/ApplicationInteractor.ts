@@ -96,7 +96,8 @@ export class ApplicationInteractor {
     this.fetchUser().catch(() => {});
     DependencyManager.instance.setupBranch((share) => void this.shouldHandleShare(share));
     SQLManager.instance.initialize(environment);
-    await SQLManager.instance.setupDatabase();
+    // A full phone may have no room for it. Then only the maps lack something.
+    await SQLManager.instance.setupDatabase().catch(() => {});
   }
 
   // Connection

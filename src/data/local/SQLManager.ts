@@ -26,6 +26,7 @@ export class SQLManager {
   async executeQuery(statement: string, values: SqlValue[]): Promise<SqlRow[][]> {
     if (this.isInvalidEnvironment()) return [];
     try {
+      if (!this.database) await this.setupDatabase();
       if (!this.database) throw new Error('The map data is not open.');
       return await this.database.execute(statement, values);
     } catch (error) {

@@ -17,8 +17,10 @@ export function latestDocument(path: string): Promise<DocumentSnapshot> {
 }
 
 /** What a transaction reads comes from the server. This one ends without writing anything. */
-function ask(path: string): Promise<DocumentSnapshot> {
-  const { firestore } = getCloud();
+async function ask(path: string): Promise<DocumentSnapshot> {
+  const { auth, firestore } = getCloud();
+  // A transaction that finds out that the sign-in has ended never answers. So the SDK learns it first.
+  await auth.currentUser?.getIdToken().catch(() => {});
   return new Promise((resolve, reject) => {
     const read = async (transaction: Transaction) => {
       resolve(await transaction.get(doc(firestore, path)));

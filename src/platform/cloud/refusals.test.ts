@@ -39,6 +39,15 @@ test('refused reads, writes and listeners say so in the form that the app knows'
   expect(await callFunction('europe-west1', 'whoAmI', {})).toBe(account.uid);
 });
 
+test('who was blocked since the last hour is refused, not told that there is no connection', async () => {
+  const { uid } = await signUpWithEmail('ion@lumaro.test', 'parola1');
+  backend.server.services.accounts.setDisabled(uid, true);
+  const { now } = Date;
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 2 * 60 * 60 * 1000);
+  await expect(readDocument('users/u1')).rejects.toMatchObject(refused);
+  clock.mockRestore();
+});
+
 test("a callable's refusal keeps the backend's own code and message", async () => {
   await expect(callFunction('europe-west1', 'refuse', {})).rejects.toMatchObject({
     code: 'already-exists',
