@@ -1,5 +1,6 @@
 import * as Location from 'expo-location';
 import { Location as AnyLocation } from 'expo-location/next';
+import { observeAppInView } from './appInView';
 import type { DevicePosition, PositionOptions } from './devicePosition.types';
 import { operatingSystem } from './operatingSystem';
 import { PositionError } from './PositionError';
@@ -34,7 +35,21 @@ export async function hasPositionPermission(): Promise<boolean> {
 /** Asked again, Android would want the exact position of whoever allows the approximate one. */
 async function isAllowed(mayAsk: boolean): Promise<boolean> {
   if (await hasPositionPermission()) return true;
-  return mayAsk && (await Location.requestForegroundPermissionsAsync()).granted;
+  return mayAsk && askForPermission();
+}
+
+/** Who locks an iPhone takes the question away, and then the package never answers. */
+function askForPermission(): Promise<boolean> {
+  let stop = () => {};
+  const returned = new Promise<boolean>((resolve) => {
+    let wasAway = false;
+    stop = observeAppInView((isInView) => {
+      if (isInView && wasAway) resolve(hasPositionPermission());
+      wasAway = !isInView;
+    });
+  });
+  const answered = Location.requestForegroundPermissionsAsync().then(({ granted }) => granted);
+  return Promise.race([answered, returned]).finally(stop);
 }
 
 async function currentPosition(mayAsk: boolean): Promise<DevicePosition> {

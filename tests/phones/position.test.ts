@@ -1,4 +1,6 @@
+import { emit } from './support/nativeModules';
 import { askForPosition, askGoogle, permission, PLACE } from './support/position';
+import { settle } from './support/settle';
 import { fetchDevicePosition } from '@/platform/devicePosition';
 import { operatingSystem } from '@/platform/operatingSystem';
 
@@ -18,3 +20,12 @@ test("Android finds the position without Google's services, too", async () => {
   const found = fetchDevicePosition({ timeout: 1000 }).catch(({ code }) => code);
   expect(await found).toEqual(operatingSystem === 'android' ? PLACE : 'UNAVAILABLE');
 });
+
+test('a question that went away when the phone was locked counts as answered', async () => {
+  permission.granted = false;
+  askForPosition.mockReturnValueOnce(new Promise(() => {}));
+  const found = fetchDevicePosition({ timeout: 1000 }).catch(({ code }) => code);
+  await settle();
+  for (const state of ['background', 'active']) emit('appStateDidChange', { app_state: state });
+  expect(await found).toBe('UNAUTHORIZED');
+}, 5_000);

@@ -22,22 +22,28 @@ type OnConnection = (connection: Connection) => void;
 const online = { isConnected: true, isInternetReachable: true };
 const unreachable = { isConnected: true, isInternetReachable: null };
 const offline = { isConnected: false, isInternetReachable: false };
+/** What the phone asks about the Internet is blocked. */
+const blocked = { isConnected: true, isInternetReachable: false };
 const unknown = { isConnected: null, isInternetReachable: null };
 
 /** The device's network monitor. */
-const mockNetwork: { answerCheck: OnConnection; report: OnConnection } = {
-  answerCheck: () => {},
-  report: () => {},
+const mockListeners = new Set<OnConnection>();
+const mockNetwork = {
+  answerCheck: (() => {}) as OnConnection,
+  report: (connection: Connection) => mockListeners.forEach((listener) => listener(connection)),
 };
 const mockCheck = () => new Promise((resolve) => (mockNetwork.answerCheck = resolve));
 jest.mock('@react-native-community/netinfo', () => ({
   fetch: () => mockCheck(),
   refresh: () => mockCheck(),
   addEventListener: (listener: OnConnection) => {
-    mockNetwork.report = listener;
-    return () => {};
+    mockListeners.add(listener);
+    return () => mockListeners.delete(listener);
   },
 }));
+
+// The cloud answers, whatever the phone believes.
+jest.mock('@/platform/cloud/askCloud', () => ({ askCloud: async () => 50 }));
 
 type OnLink = (data: Record<string, unknown>) => void;
 const mockLinkListeners = new Set<OnLink>();
@@ -91,6 +97,14 @@ describe('the connection decides what the splash leads to', () => {
         ['check', unreachable],
         ['report', unreachable],
         ['report', online],
+      ],
+      ['onboarding'],
+    ],
+    [
+      'known late to be blocked',
+      [
+        ['check', unreachable],
+        ['report', blocked],
       ],
       ['onboarding'],
     ],

@@ -12,7 +12,7 @@ import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import { SQLManager } from '@/data/local/SQLManager';
 import { User } from '@/data/models/User';
 import type { Share } from '@/navigation/Share';
-import { observeInternetReturn } from '@/platform/internet';
+import { observeInternet, observeInternetReturn } from '@/platform/internet';
 import { tidyPhotos } from '@/platform/photos/photoPicker';
 import { ApplicationModels } from './ApplicationModels';
 import type { ApplicationPresenter } from './ApplicationPresenter';
@@ -105,6 +105,8 @@ export class ApplicationInteractor {
   private shouldSetupInternetConnectionState() {
     const follow = (connection: Connection) => this.handleConnectionReport(connection);
     this.lifetime.add(observeInternetReturn(() => follow(Connection.online)));
+    // Where Google is blocked an iPhone first doesn't know, and then sees no Internet.
+    this.lifetime.add(observeInternet((isOnline) => isOnline && follow(Connection.online)));
     this.lifetime.add(this.worker.observeInternetConnectionState(follow));
   }
 

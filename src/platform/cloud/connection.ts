@@ -1,5 +1,7 @@
 import NetInfo from '@react-native-community/netinfo';
 import { hasNetwork } from '../network';
+import { operatingSystem } from '../operatingSystem';
+import { askCloud } from './askCloud';
 import { CloudError } from './CloudError';
 
 /** How long the cloud may take, in milliseconds. */
@@ -31,6 +33,8 @@ function watchNetwork() {
   isWatching = true;
   NetInfo.addEventListener((state) => {
     const connected = hasNetwork(state);
+    // A VPN may wait for somebody to send something. Until then an iPhone has no network.
+    if (!connected && operatingSystem === 'ios') void askCloud();
     if (connected === isConnected) return;
     isConnected = connected;
     for (const listener of [...listeners]) listener(connected);

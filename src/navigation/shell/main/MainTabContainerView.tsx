@@ -30,7 +30,8 @@ const styles = StyleSheet.create({
   },
   shown: { zIndex: 1 },
   // What can't be seen is skipped; Android would draw all tabs, one over the other, at every frame.
-  hidden: { zIndex: 0, opacity: 0 },
+  // Aside, for a tap on an iPhone's clock scrolls nothing while two lists lie on the screen.
+  hidden: { zIndex: 0, opacity: 0, transform: [{ translateX: -10_000 }] },
 });
 
 export namespace MainTabContainerView {

@@ -40,7 +40,9 @@ export class ModelTextInput extends Component<Props> {
         spellCheck={model.spellCheck}
         maxLength={model.maxLength}
         // The keyboard stays up on the way to the next field.
-        submitBehavior={model.returnKeyType === 'next' ? 'submit' : undefined}
+        submitBehavior={
+          model.returnKeyType === 'next' && props.onSubmitEditing ? 'submit' : undefined
+        }
         blurOnSubmit={model.blurOnSubmit}
         {...props}
         value={this.typed}

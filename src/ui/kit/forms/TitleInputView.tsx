@@ -1,6 +1,7 @@
 import { Component, createRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { fill } from '@/core/helpers/fill';
+import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { ModelTextInput } from '../fields/ModelTextInput';
 import { TextInputModel } from '../fields/TextInputModel';
 import { ApplicationConstraints } from '../styles/ApplicationConstraints';
@@ -57,6 +58,8 @@ export class TitleInputView extends Component<Props> {
             ref={this.input}
             model={model}
             accessibilityLabel={title}
+            // Number keyboards of iPhones have no return key; React Native adds one, in English.
+            inputAccessoryViewButtonLabel={ApplicationLocalization.instance.okTitle}
             placeholderTextColor={style.inputPlaceholderTextColor}
             onChangeText={onChangeText}
             style={[styles.input, style.inputStyle]}
