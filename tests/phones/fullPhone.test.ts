@@ -1,13 +1,10 @@
 import { requireNativeModule } from 'expo';
 import { lumaroBackend } from '../../local-backend/lumaroBackend';
-import { UserDefaultsManager } from '@/core/managers/UserDefaultsManager';
 import { CountyTask } from '@/data/services/counties/CountyTask';
 import { TaskEnvironment } from '@/core/TaskEnvironment';
 import { loadSampleWorld } from '../support/sampleWorld';
 import { useLocalBackend } from '../support/useLocalBackend';
-import { run, viewWith } from './support/screen';
-import { until } from './support/settle';
-import { signIn } from './support/signIn';
+import { startSignedIn } from './support/startSignedIn';
 
 interface Assets {
   downloadAsync(): Promise<string>;
@@ -18,13 +15,7 @@ useLocalBackend({ backend: lumaroBackend }, loadSampleWorld);
 test('a phone without room for the map data starts, and has it once there is room', async () => {
   const copying = jest.spyOn(requireNativeModule<Assets>('ExpoAsset'), 'downloadAsync');
   copying.mockRejectedValue(new Error('No space left on device'));
-  await signIn();
-  const device = new UserDefaultsManager();
-  await device.saveOnboardingCompletion(true);
-  await device.saveOnboardingPermissionsCompletion(true);
-  jest.requireActual('../../index');
-  run('main');
-  await until(() => viewWith('text', 'Utilizatorii cei mai activi') !== undefined);
+  await startSignedIn();
   copying.mockRestore();
   const counties = new CountyTask(TaskEnvironment.production);
   expect(await counties.fetchCountiesGeometries()).toHaveLength(42);
