@@ -5,9 +5,12 @@ import type { GeodataDatabase, SqlRow } from './geodataDatabase.types';
 
 let opened: Promise<GeodataDatabase> | null = null;
 
-/** The whole file lies in memory, once. */
+/** The whole file lies in memory, once. What was lost on a weak line is asked for again. */
 export function openGeodataDatabase(): Promise<GeodataDatabase> {
-  opened ??= open();
+  opened ??= open().catch((error: unknown) => {
+    opened = null;
+    throw error;
+  });
   return opened;
 }
 

@@ -4,6 +4,9 @@ import { hasNetwork } from './network';
 import { Observers } from './observers';
 import type { Stop } from './stop.types';
 
+/** Between two questions to a cloud that is silent, in milliseconds. */
+const PAUSE = 10_000;
+
 /** Those that the phone hasn't noticed. */
 const unnoticedReturns = new Observers<void>();
 
@@ -12,14 +15,31 @@ export function isInternetInDoubt(state: NetInfoState): boolean {
   return state.isInternetReachable === false && hasNetwork(state);
 }
 
-/** Tells at once and after each change whether the Internet is known to answer. */
+/** Tells at once and after each change whether the Internet answers, as soon as that is known. */
 export function observeInternet(onReport: (isOnline: boolean) => void): Stop {
-  let latest: NetInfoState;
-  return NetInfo.addEventListener((state) => {
+  let latest: NetInfoState | undefined;
+  // The phone, which sees no Internet, wouldn't tell when the cloud answers again.
+  const askUntilAnswered = async (state: NetInfoState) => {
+    // It tells of one change in two steps.
+    await Promise.resolve();
+    while (state === latest) {
+      const isOnline = (await askCloud()) !== null;
+      if (state !== latest) return;
+      onReport(isOnline);
+      if (isOnline) return;
+      await new Promise((resolve) => setTimeout(resolve, PAUSE));
+    }
+  };
+  const stop = NetInfo.addEventListener((state) => {
+    if (state === latest) return;
     latest = state;
-    if (!isInternetInDoubt(state)) return onReport(Boolean(state.isInternetReachable));
-    void askCloud().then((time) => state === latest && onReport(time !== null));
+    if (isInternetInDoubt(state)) void askUntilAnswered(state);
+    else if (state.isInternetReachable !== null) onReport(Boolean(state.isInternetReachable));
   });
+  return () => {
+    latest = undefined;
+    stop();
+  };
 }
 
 /** Tells whenever the Internet answers again after a break. */

@@ -125,7 +125,9 @@ export class ApplicationInteractor {
     this.isWaitingForConnection = true;
     const timer = setTimeout(() => {
       const isSplash = this.model.sceneType === SceneType.splash;
-      if (this.isWaitingForConnection && isSplash) this.waitForConnection();
+      if (!this.isWaitingForConnection || !isSplash) return;
+      this.worker.searchCloud();
+      this.waitForConnection();
     }, PATIENCE);
     this.lifetime.add(() => clearTimeout(timer));
   }

@@ -31,7 +31,7 @@ export class ApplicationWorker {
   }
 
   /** When it answers, the Internet is back for all who wait for it. */
-  private searchCloud() {
+  searchCloud() {
     if (TaskConfigurator.instance.environment !== TaskEnvironment.memory) searchCloud();
   }
 
