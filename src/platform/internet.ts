@@ -10,11 +10,6 @@ const PAUSE = 10_000;
 /** Those that the phone hasn't noticed. */
 const unnoticedReturns = new Observers<void>();
 
-/** Behind some VPNs Android never sees the Internet that is there. */
-export function isInternetInDoubt(state: NetInfoState): boolean {
-  return state.isInternetReachable === false && hasNetwork(state);
-}
-
 /** Tells at once and after each change whether the Internet answers, as soon as that is known. */
 export function observeInternet(onReport: (isOnline: boolean) => void): Stop {
   let latest: NetInfoState | undefined;
@@ -33,8 +28,10 @@ export function observeInternet(onReport: (isOnline: boolean) => void): Stop {
   const stop = NetInfo.addEventListener((state) => {
     if (state === latest) return;
     latest = state;
-    if (isInternetInDoubt(state)) void askUntilAnswered(state);
-    else if (state.isInternetReachable !== null) onReport(Boolean(state.isInternetReachable));
+    const { isInternetReachable } = state;
+    // Behind some VPNs, and where Google is blocked, phones never see the Internet that is there.
+    if (isInternetReachable === false && hasNetwork(state)) void askUntilAnswered(state);
+    else if (isInternetReachable !== null) onReport(Boolean(isInternetReachable));
   });
   return () => {
     latest = undefined;

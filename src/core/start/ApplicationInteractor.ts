@@ -105,7 +105,7 @@ export class ApplicationInteractor {
   private shouldSetupInternetConnectionState() {
     const follow = (connection: Connection) => this.handleConnectionReport(connection);
     this.lifetime.add(observeInternetReturn(() => follow(Connection.online)));
-    // Where Google is blocked an iPhone first doesn't know, and then sees no Internet.
+    // The phone may see no Internet where the cloud answers.
     this.lifetime.add(observeInternet((isOnline) => isOnline && follow(Connection.online)));
     this.lifetime.add(this.worker.observeInternetConnectionState(follow));
   }

@@ -5,7 +5,6 @@ import { TaskEnvironment } from '@/core/TaskEnvironment';
 import { TaskConfigurator } from '@/core/tasks/TaskConfigurator';
 import type { User } from '@/data/models/User';
 import { searchCloud } from '@/platform/cloud/search';
-import { isInternetInDoubt } from '@/platform/internet';
 import { hasNetwork } from '@/platform/network';
 import type { Stop } from '@/platform/stop.types';
 import { FeedHeadStart } from '@/scenes/feed/FeedScene/FeedHeadStart';
@@ -21,13 +20,8 @@ export class ApplicationWorker {
 
   /** Asked again, the phone must not tell what it found before. */
   async fetchInternetConnectionState(isRepeated: boolean): Promise<Connection> {
-    try {
-      const state = await (isRepeated ? NetInfo.refresh() : NetInfo.fetch());
-      if (isInternetInDoubt(state)) this.searchCloud();
-      return toConnection(state);
-    } catch {
-      return Connection.offline;
-    }
+    const state = isRepeated ? NetInfo.refresh() : NetInfo.fetch();
+    return state.then(toConnection, () => Connection.offline);
   }
 
   /** When it answers, the Internet is back for all who wait for it. */

@@ -35,16 +35,11 @@ const PHONE: CSSProperties = {
 export function PhoneFrame({ children }: { children: ReactNode }) {
   // Drawn again for a window of another size. With other elements the app would begin anew.
   useWindowDimensions();
+  const phone = { ...PHONE, width: screenWidth(), height: screenHeight() };
+  const [around, size] = isFramed() ? [TABLE, phone] : [WINDOW, WINDOW];
   return (
-    <div style={isFramed() ? TABLE : WINDOW}>
-      <div
-        style={{
-          ...SCREEN,
-          ...(isFramed() ? { ...PHONE, width: screenWidth(), height: screenHeight() } : WINDOW),
-        }}
-      >
-        {children}
-      </div>
+    <div style={around}>
+      <div style={{ ...SCREEN, ...size }}>{children}</div>
     </div>
   );
 }
