@@ -330,6 +330,44 @@ test.each([
   else expect(answer).toBeUndefined();
 });
 
+test.each([
+  ['gone, hear so at once', true, 3],
+  ['too weak for another, are sent all the same', false, 1],
+])('photos that wait for a line that is %s', async (_, isGone, expected) => {
+  const limit = AnswerLimit.upload;
+  AnswerLimit.upload = 200;
+  const { fetch } = globalThis;
+  let isFirst = true;
+  const network = jest.spyOn(globalThis, 'fetch').mockImplementation((address, options) => {
+    if (options?.method === 'HEAD')
+      return isGone ? Promise.reject(new Error()) : fetch(address, options);
+    if (!isFirst || options?.method !== 'POST') return fetch(address, options);
+    isFirst = false;
+    return new Promise(() => {});
+  });
+  const uploads = ['i1', 'i2', 'i3'].map((id) => uploadFile('data:image/png,', `users/u1/${id}`));
+  const answers = await Promise.allSettled(uploads);
+  network.mockRestore();
+  AnswerLimit.upload = limit;
+  expect(answers.filter(({ status }) => status === 'rejected')).toHaveLength(expected);
+});
+
+test('a photo that was half sent when the storage was restarted begins anew', async () => {
+  const { fetch } = globalThis;
+  let isHalfSent = false;
+  const network = jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) => {
+    const command = new Headers(options?.headers).get('x-goog-upload-command');
+    if (command?.startsWith('upload') && !isHalfSent) {
+      isHalfSent = true;
+      await backend.restart();
+    }
+    return fetch(address, options);
+  });
+  await uploadFile(`data:image/png,${'.'.repeat(300_000)}`, 'users/u1/i4');
+  network.mockRestore();
+  expect(isHalfSent).toBe(true);
+});
+
 test('accounts answer with the codes that the app knows', async () => {
   const account = await signUpWithEmail('ana@lumaro.test', 'parola1');
   expect(currentAccount()).toEqual(account);

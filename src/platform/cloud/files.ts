@@ -1,7 +1,9 @@
 import { ref, uploadBytesResumable } from 'firebase/storage';
 import { openFile } from '../photos/openFile';
 import { fileToSend } from '../photos/photoCopies';
+import { askCloud } from './askCloud';
 import { getCloud } from './cloud';
+import { CloudError } from './CloudError';
 import { fileError } from './cloudErrors';
 import { AnswerLimit, connectionLost, hasConnection, observeConnection } from './connection';
 import { searchCloud } from './search';
@@ -14,10 +16,40 @@ const LARGEST_SINGLE = 256 * 1024;
 /** In bytes a millisecond: what a weak line carries. */
 const WEAK_LINE = 3;
 
+/** The line, free for the next file. Who waits for one that is gone hears so from whoever had it. */
+let freeLine: Promise<void> = Promise.resolve();
+
 /** Stores the file at a local address under a path of the bucket. */
 export async function uploadFile(uri: string, path: string): Promise<void> {
   if (!hasConnection()) throw connectionLost();
-  await upload(await openFile(await fileToSend(uri)), path);
+  const copy = await fileToSend(uri);
+  await inTurn(async () => send(await openFile(copy), path));
+}
+
+/** One file after the other: on a weak line each needs all of it, whatever form it comes from. */
+function inTurn(sendFile: () => Promise<void>): Promise<void> {
+  const sending = freeLine.then(sendFile);
+  freeLine = freeLine.then(() => sending.catch(findLine));
+  freeLine.catch(() => {});
+  return sending;
+}
+
+async function findLine() {
+  if (hasConnection() && (await askCloud()) !== null) return;
+  // Whoever comes later finds out anew.
+  freeLine = Promise.resolve();
+  searchCloud();
+  throw connectionLost();
+}
+
+async function send(file: Blob, path: string): Promise<void> {
+  try {
+    await upload(file, path);
+  } catch (error) {
+    // After a restart the storage no longer knows a half-sent file, which then begins anew.
+    if (!(error instanceof CloudError && error.code === 'storage/unknown')) throw error;
+    await upload(file, path);
+  }
 }
 
 function upload(file: Blob, path: string): Promise<void> {

@@ -39,14 +39,17 @@ test('the end of a dead spot is told within seconds, once', async () => {
   expect(onReturn).toHaveBeenCalledTimes(1);
 });
 
-test('what fails although the cloud answers is tried ever more rarely', async () => {
+test('what fails although the cloud answers is tried more rarely, but every few minutes', async () => {
   request.mockResolvedValue(new Response());
   onReturn.mockImplementation(searchCloud);
   searchCloud();
   await jest.advanceTimersByTimeAsync(3_000);
   expect(onReturn).toHaveBeenCalledTimes(1);
   await jest.advanceTimersByTimeAsync(30 * MINUTE);
-  expect(onReturn.mock.calls.length).toBeLessThan(10);
+  expect(onReturn.mock.calls.length).toBeLessThan(12);
+  onReturn.mockClear();
+  await jest.advanceTimersByTimeAsync(6 * MINUTE);
+  expect(onReturn).toHaveBeenCalled();
   onReturn.mockReset();
 });
 

@@ -8,6 +8,7 @@ const FIRST_PAUSE = 1_000;
 const LONGEST_PAUSE = 4_000;
 /** Between two returns, at first. */
 const SHORTEST_PEACE = 10_000;
+const LONGEST_PEACE = 300_000;
 
 let isSearching = false;
 let returnedAt = 0;
@@ -42,7 +43,7 @@ async function findCloud(): Promise<boolean> {
 /** What fails although the cloud answers is tried again ever more rarely. */
 function noteReturn() {
   const now = Date.now();
-  peace = now < returnedAt + 2 * peace ? 2 * peace : SHORTEST_PEACE;
+  peace = now < returnedAt + 2 * peace ? Math.min(2 * peace, LONGEST_PEACE) : SHORTEST_PEACE;
   returnedAt = now;
 }
 
