@@ -25,6 +25,8 @@ export class AddReviewWorker {
 
   async addReview(details: AddReviewModels.Details): Promise<Review> {
     await this.photoUpload.upload(details.images);
+    // Without an answer it may have arrived, and been deleted with its photos since.
+    this.photoUpload.forgetAllBut();
     const review = this.newReview(details);
     await this.reviewTask.addReview(review);
     return review;

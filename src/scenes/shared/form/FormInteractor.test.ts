@@ -161,4 +161,7 @@ test('a form whose photo the phone could not fetch is not saved while somebody i
   fail();
   await settle();
   expect(form.saved).toEqual([]);
+  form.shouldSave();
+  await settle();
+  expect(form.saved).toEqual([{ text: 'Crap' }]);
 });

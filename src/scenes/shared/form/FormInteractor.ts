@@ -24,6 +24,8 @@ export abstract class FormInteractor<Details extends object> extends SceneIntera
   private readonly secondTry = new SecondTry(this.lifetime);
   /** Done once its copy was made, or couldn't be. */
   private readonly readings = new Map<Image, Promise<void>>();
+  /** Photos that can't be read, and how the form does without each. */
+  private readonly unreadable = new Map<Image, () => void>();
   /** Why one of them is missing, since Save was pressed. */
   private refusal: OperationError | undefined;
   /** Of what the form writes. Chosen once: what arrives of a failed attempt belongs to the same. */
@@ -108,8 +110,10 @@ export abstract class FormInteractor<Details extends object> extends SceneIntera
     const reading = fileToSend(photo.uri ?? '').then(
       () => {},
       (error: unknown) => {
+        this.unreadable.set(photo, onRefuse);
         if (!this.holds(photo)) return;
-        onRefuse();
+        // In its place may come back one that was found unreadable meanwhile.
+        for (const [held, leave] of [...this.unreadable].reverse()) if (this.holds(held)) leave();
         this.refuse(OperationError.fromError(error));
       },
     );

@@ -18,14 +18,17 @@ class Form extends FormInteractor<{ images: Image[] }> {
   protected override save = async () => {};
 }
 
-/** Somebody taps the slot and takes these photos. */
-function fill(held: string, slot: number, picked: Image[]) {
+/** Somebody taps the slot and takes these photos, and perhaps others after them. */
+function fill(held: string, slot: number, ...picks: Image[][]) {
   const router = new SceneRouter({ props: recordNavigation() });
   const form = new Form(new FormPresenter(new FormModel()), router, { images: photos(held) });
   const alert = jest.spyOn(router, 'showActionAlertScene');
   jest.spyOn(router, 'showActionSheetScene').mockImplementation(([, camera]) => camera?.onPress());
-  jest.spyOn(router, 'navigateToCamera').mockImplementation((_, onPick) => onPick(picked));
-  new PhotoSlots(form, router).shouldFill(slot);
+  jest
+    .spyOn(router, 'navigateToCamera')
+    .mockImplementation((_, onPick) => onPick(picks.shift() ?? []));
+  const slots = new PhotoSlots(form, router);
+  while (picks.length > 0) slots.shouldFill(slot);
   return { names: () => form.details.images.map(({ uuid }) => uuid).join(''), alert };
 }
 
@@ -39,18 +42,19 @@ test.each([
 });
 
 test.each([
-  ['beside a free slot', 'ab', 'ab'],
-  ['in the place of another', 'abc', 'abc'],
+  ['beside a free slot', 'ab', 'x', 'abx'],
+  ['in the place of another', 'abc', 'x', 'axc'],
+  ["in the place of another that can't, either", 'abc', 'xy', 'ayc'],
 ])(
   "a photo that can't be read doesn't stay %s, and the user is told",
-  async (_, held, expected) => {
-    copyMeanwhile('broken', () => Promise.reject(new Error('No picture.')));
-    const photo = Object.assign(new Image('x'), { uri: 'broken' });
-    const { names, alert } = fill(held, 1, [photo]);
-    expect(names()).toContain('x');
+  async (_, held, picked, shown) => {
+    const picks = photos(picked).map((photo) => [Object.assign(photo, { uri: photo.uuid })]);
+    for (const name of picked) copyMeanwhile(name, () => Promise.reject(new Error('No picture.')));
+    const { names, alert } = fill(held, 1, ...picks);
+    expect(names()).toBe(shown);
     await new Promise((resolve) => setTimeout(resolve));
-    expect(names()).toBe(expected);
+    expect(names()).toBe(held);
     const message = OperationError.storageInvalidImageFormat.localizedMessage();
-    expect(alert.mock.lastCall).toContain(message);
+    expect(alert.mock.calls).toEqual([expect.arrayContaining([message])]);
   },
 );

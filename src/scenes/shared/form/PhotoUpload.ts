@@ -15,7 +15,6 @@ export class PhotoUpload {
     this.reference = new ImageService.Reference(ownerId, folder, sizeOriginal);
   }
 
-  /** One after the other: on a weak line each needs all of it. */
   async upload(images: readonly Image[]): Promise<void> {
     for (const image of images) {
       if (image.uri === undefined || this.sentIds.has(image.uuid)) continue;
