@@ -4,6 +4,7 @@ import texts from '@/localization/ro.json';
 import { personOf } from '../../local-backend/duties/people';
 import { waterNamed } from '../../local-backend/sample-world/places';
 import { button } from './support/button';
+import { loseAnswer } from './support/loseAnswer';
 import { sceneAddress } from './support/sceneAddress';
 import { soon } from './support/soon';
 import { useSampleApp } from './support/useSampleApp';
@@ -109,5 +110,18 @@ test('who unblocks a whole page gets the next one', async () => {
     await confirm();
     await soon(() => expect(records.list('users/ion/blocked_users')).toHaveLength(left - 1));
   }
+  await page.getByText(texts['Blocked.users.scene.no.items.text']).waitFor();
+});
+
+test('who was unblocked without an answer leaves the list once the line is back', async () => {
+  relate('users/mihai/blocked_users', 'ion');
+  const page = await app.openAs('mihai', sceneAddress(SceneTag.BlockedUsersScene));
+  await button(page, texts['Unblock.title']).click();
+  await loseAnswer(page, 'users');
+  await button(page, texts['Yes.title']).click();
+  await button(page, texts['OK.title']).click();
+  await button(page, 'Ion Popa').waitFor();
+  await page.unrouteAll();
+  await page.context().setOffline(false);
   await page.getByText(texts['Blocked.users.scene.no.items.text']).waitFor();
 });

@@ -28,8 +28,18 @@ export class Work {
   }
 
   /** Part of the work: whoever leaves meanwhile loses nothing of what they have entered. */
-  save(itemId: string, write: (save: PendingSave) => Promise<void>): Promise<void> {
-    return new PendingSave(itemId, write, this.router.lifetime).try();
+  async save(
+    itemId: string,
+    write: (save: PendingSave) => Promise<void>,
+    /** Without an answer it may have arrived all the same. */
+    onDoubt: () => void = () => {},
+  ): Promise<void> {
+    try {
+      await new PendingSave(itemId, write, this.router.lifetime).try();
+    } catch (error) {
+      if (error === OperationError.noInternetConnection) onDoubt();
+      throw error;
+    }
   }
 
   private showError(thrown: unknown) {

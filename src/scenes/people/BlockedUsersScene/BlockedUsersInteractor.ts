@@ -1,6 +1,7 @@
 import { ApplicationLimits } from '@/core/ApplicationLimits';
 import type { User } from '@/data/models/User';
 import { ListInteractor } from '@/scenes/shared/list/ListInteractor';
+import { SecondLook } from '@/scenes/shared/SecondLook';
 import { Work } from '@/scenes/shared/Work';
 import { askToConfirm } from '@/ui/shared/alerts/askToConfirm';
 import { BlockedUsersLocalization } from './BlockedUsersLocalization';
@@ -29,10 +30,20 @@ export class BlockedUsersInteractor extends ListInteractor<User, BlockedUsersPre
     this.unblockings.set(user, unblocking);
     return unblocking.do(
       async () => {
-        await unblocking.save(user.uuid ?? '', () => this.worker.unblockUser(user));
+        await unblocking.save(
+          user.uuid ?? '',
+          () => this.worker.unblockUser(user),
+          () => this.lookAgainFor(user),
+        );
         return () => this.shownList.remove(user);
       },
       (isUnblocking) => this.presenter.presentBusy(user, isUnblocking),
     );
+  }
+
+  private lookAgainFor(user: User) {
+    const isBlocked = () => this.worker.fetchIsBlocked(user);
+    const learn = (isStillBlocked: boolean) => !isStillBlocked && this.shownList.remove(user);
+    new SecondLook(this.lifetime, isBlocked, learn).wait();
   }
 }

@@ -11,4 +11,8 @@ export class BlockedUsersWorker {
   unblockUser(user: User): Promise<void> {
     return this.userTask.unblockUser({ currentUserId: this.currentUserId, user });
   }
+
+  fetchIsBlocked({ uuid: userId = '' }: User): Promise<boolean> {
+    return this.userTask.fetchBlockedUser({ currentUserId: this.currentUserId, userId });
+  }
 }

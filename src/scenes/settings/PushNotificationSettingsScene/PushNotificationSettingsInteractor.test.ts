@@ -19,7 +19,7 @@ test('a switch whose answer was lost shows once the line is back, on a new page,
   };
   User.currentUser = newAna();
   const fetchUser = jest.spyOn(UserTask.prototype, 'fetchUser');
-  fetchUser.mockRejectedValue(noInternetConnection);
+  fetchUser.mockImplementation(async () => newAna());
   jest.spyOn(UserTask.prototype, 'updatePushNotificationSettings').mockImplementation(() => {
     settings.isLikeEnabled = false;
     return Promise.reject(noInternetConnection);
@@ -36,13 +36,15 @@ test('a switch whose answer was lost shows once the line is back, on a new page,
     return { row, interactor };
   };
   const page = openPage();
+  await settle();
+  fetchUser.mockRejectedValue(noInternetConnection);
   page.interactor.shouldUpdate(page.row, false);
   await settle();
   const newPage = openPage();
   await settle();
   const shown = () => [page, newPage].map(({ row }) => row.view.isEnabled);
   expect(shown()).toEqual([true, true]);
-  fetchUser.mockImplementation(() => Promise.resolve(newAna()));
+  fetchUser.mockImplementation(async () => newAna());
   announceInternetReturn();
   await settle();
   expect(shown()).toEqual([false, false]);

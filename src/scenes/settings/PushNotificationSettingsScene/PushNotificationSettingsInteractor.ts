@@ -1,4 +1,3 @@
-import { OperationError } from '@/core/OperationError';
 import { User } from '@/data/models/User';
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import { SceneInteractor } from '@/scenes/shared/SceneInteractor';
@@ -51,16 +50,15 @@ export class PushNotificationSettingsInteractor extends SceneInteractor<PushNoti
 
   private async save(row: Row, value: boolean): Promise<void> {
     const { type } = row;
-    try {
-      await this.work.save(type, () => this.worker.updateSettings(this.userId, type, value));
-      this.doubtfulRows.delete(row);
-    } catch (error) {
-      if (error === OperationError.noInternetConnection) {
+    await this.work.save(
+      type,
+      () => this.worker.updateSettings(this.userId, type, value),
+      () => {
         this.doubtfulRows.add(row);
         this.secondLook.wait();
-      }
-      throw error;
-    }
+      },
+    );
+    this.doubtfulRows.delete(row);
   }
 
   private settleDoubts(settings: User.PushNotificationSettings | undefined) {

@@ -1,5 +1,4 @@
 import { once } from '@/core/helpers/once';
-import { OperationError } from '@/core/OperationError';
 import type { SceneRouter } from '@/navigation/SceneRouter';
 import { SecondLook } from '@/scenes/shared/SecondLook';
 import { Work } from '@/scenes/shared/Work';
@@ -47,16 +46,12 @@ export class Relation {
     // Found out while the user was asked.
     if (this.exists === isWanted) return;
     await this.work.do(
-      async () => {
-        try {
-          await this.work.save(this.kind.name, () => this.write(isWanted));
-        } catch (error) {
-          // It may have arrived all the same.
-          if (error === OperationError.noInternetConnection)
-            this.tellPages((page) => page.secondLook.wait());
-          throw error;
-        }
-      },
+      () =>
+        this.work.save(
+          this.kind.name,
+          () => this.write(isWanted),
+          () => this.tellPages((page) => page.secondLook.wait()),
+        ),
       (isChanging) => {
         this.isChanging = isChanging;
         this.onChange();
