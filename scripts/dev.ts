@@ -36,8 +36,7 @@ function startMetro(port: number, lan: boolean, values: Record<string, string>) 
   const reach = lan ? '--lan' : '--localhost';
   return spawn(process.execPath, [cli, 'start', reach, '--port', String(port)], {
     stdio: 'inherit',
-    // Expo would rewrite tsconfig.json.
-    env: { ...process.env, ...values, EXPO_NO_TYPESCRIPT_SETUP: '1' },
+    env: { ...process.env, ...values },
   });
 }
 

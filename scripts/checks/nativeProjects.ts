@@ -1,6 +1,15 @@
-import { copyFileSync, cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import {
+  copyFileSync,
+  cpSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
+import { isDeepStrictEqual } from 'node:util';
 import { type Outcome, runCommand } from '../build/command';
 import { iphoneFaults } from './iphoneFaults';
 import { sampleServices } from './sampleServices';
@@ -71,11 +80,13 @@ export async function generateNativeProjects(
       ...(isLocal && { LOCAL_BACKEND_URL: 'http://192.168.1.10:8080' }),
     };
     const expo = path.resolve('node_modules/expo/bin/cli');
-    const outcome = await runCommand(
-      process.execPath,
-      [expo, 'prebuild', '--no-install', '--clean', '--platform', 'all'],
-      { folder: copy, environment: { ...environment, CI: '1' } },
-    );
+    const generate = (option: '--clean' | '--no-clean') =>
+      runCommand(
+        process.execPath,
+        [expo, 'prebuild', '--no-install', option, '--platform', 'all'],
+        { folder: copy, environment: { ...environment, CI: '1' } },
+      );
+    const outcome = await generate('--clean');
     if (!outcome.succeeded) return outcome;
     const unused = unusedPermissions(copy).map((name) => `Nothing in the app uses ${name}.`);
     const faults = [...(await iphoneFaults(copy, hasServices)), ...unused];
@@ -83,10 +94,27 @@ export async function generateNativeProjects(
     faults.push(
       ...ADAPTED.filter((adapted) => !isAdapted(copy, adapted)).map(({ fault }) => fault),
     );
+    const generated = nativeFiles(copy);
+    await generate('--no-clean');
+    if (!isDeepStrictEqual(nativeFiles(copy), generated)) {
+      faults.push('A second "expo prebuild" changes the projects.');
+    }
     return { succeeded: faults.length === 0, output: faults.join('\n') };
   } finally {
     rmSync(copy, { recursive: true, force: true });
   }
+}
+
+function nativeFiles(project: string): Map<string, string> {
+  const files = ['android', 'ios'].flatMap((folder) =>
+    readdirSync(path.join(project, folder), { recursive: true, withFileTypes: true }),
+  );
+  return new Map(
+    files.flatMap((file) => {
+      const location = path.join(file.parentPath, file.name);
+      return file.isFile() ? [[location, readFileSync(location, 'latin1')]] : [];
+    }),
+  );
 }
 
 function takesPlainHttp(project: string): boolean {

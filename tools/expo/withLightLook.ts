@@ -4,8 +4,8 @@ import {
   withAndroidStyles,
   withMainApplication,
 } from 'expo/config-plugins';
+import { addKotlin } from './addKotlin';
 
-const { addImports, appendContentsInsideDeclarationBlock } = AndroidConfig.CodeMod;
 const { assignStylesValue, getAppThemeGroup } = AndroidConfig.Styles;
 
 /** The app is light on every phone: dialogs and the system's bars, too, in the app's own colour. */
@@ -15,12 +15,10 @@ export const withLightLook: ConfigPlugin = (config) => withAccent(withoutNight(c
 const withoutNight: ConfigPlugin = (config) =>
   withMainApplication(config, (project) => {
     const file = project.modResults;
-    const code = addImports(file.contents, ['androidx.appcompat.app.AppCompatDelegate'], false);
-    file.contents = appendContentsInsideDeclarationBlock(
-      code,
-      'override fun onCreate',
-      '  AppCompatDelegate.setDefaultNightMode(AppCompatDelegate.MODE_NIGHT_NO)\n  ',
-    );
+    file.contents = addKotlin(file.contents, ['androidx.appcompat.app.AppCompatDelegate'], {
+      'override fun onCreate':
+        '  AppCompatDelegate.setDefaultNightMode(AppCompatDelegate.MODE_NIGHT_NO)\n  ',
+    });
     return project;
   });
 

@@ -1,6 +1,5 @@
-import { AndroidConfig, type ConfigPlugin, withMainActivity } from 'expo/config-plugins';
-
-const { addImports, appendContentsInsideDeclarationBlock } = AndroidConfig.CodeMod;
+import { type ConfigPlugin, withMainActivity } from 'expo/config-plugins';
+import { addKotlin } from './addKotlin';
 
 const CODE = `
   private var wasShown = false
@@ -28,11 +27,9 @@ const FORGET = `  if (savedInstanceState != null) setIntent(Intent(Intent.ACTION
 export const withOpenedIntents: ConfigPlugin = (config) =>
   withMainActivity(config, (project) => {
     const file = project.modResults;
-    const code = addImports(file.contents, ['android.content.Intent'], false);
-    file.contents = appendContentsInsideDeclarationBlock(
-      appendContentsInsideDeclarationBlock(code, 'override fun onCreate', FORGET),
-      'class MainActivity',
-      CODE,
-    );
+    file.contents = addKotlin(file.contents, ['android.content.Intent'], {
+      'override fun onCreate': FORGET,
+      'class MainActivity': CODE,
+    });
     return project;
   });

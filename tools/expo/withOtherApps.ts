@@ -16,6 +16,9 @@ export const withOtherApps: ConfigPlugin = (config) =>
       data: [{ $: data }],
     }));
     const [queries = {}, ...others] = manifest.queries ?? [];
-    manifest.queries = [{ ...queries, intent: [...(queries.intent ?? []), ...intents] }, ...others];
+    const present = queries.intent ?? [];
+    const known = present.map((intent) => JSON.stringify(intent));
+    const missing = intents.filter((intent) => !known.includes(JSON.stringify(intent)));
+    manifest.queries = [{ ...queries, intent: [...present, ...missing] }, ...others];
     return project;
   });

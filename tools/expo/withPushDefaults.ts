@@ -1,17 +1,21 @@
 import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
 
-const { ensureToolsAvailable, getMainApplicationOrThrow } = AndroidConfig.Manifest;
+const { ensureToolsAvailable, getMainApplicationOrThrow, removeMetaDataItemFromMainApplication } =
+  AndroidConfig.Manifest;
 
 /** How Android shows a push message by itself, while the app is not open. */
 export const withPushDefaults: ConfigPlugin<{ channelId: string }> = (config, { channelId }) =>
   withAndroidManifest(config, (project) => {
     const manifest = ensureToolsAvailable(project.modResults);
     const application = getMainApplicationOrThrow(manifest);
-    application['meta-data'] = [
-      ...(application['meta-data'] ?? []),
+    const defaults = [
       replacing('channel_id', 'android:value', channelId),
       replacing('color', 'android:resource', '@color/colorPrimary'),
     ];
+    for (const { $ } of defaults) {
+      removeMetaDataItemFromMainApplication(application, $['android:name']);
+    }
+    application['meta-data'] = [...(application['meta-data'] ?? []), ...defaults];
     project.modResults = manifest;
     return project;
   });

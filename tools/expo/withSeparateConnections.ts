@@ -1,6 +1,5 @@
-import { AndroidConfig, type ConfigPlugin, withMainApplication } from 'expo/config-plugins';
-
-const { addImports, appendContentsInsideDeclarationBlock } = AndroidConfig.CodeMod;
+import { type ConfigPlugin, withMainApplication } from 'expo/config-plugins';
+import { addKotlin } from './addKotlin';
 
 const IMPORTS = [
   'com.facebook.react.modules.network.OkHttpClientFactory',
@@ -20,10 +19,6 @@ const CODE = `  OkHttpClientProvider.setOkHttpClientFactory(OkHttpClientFactory 
 export const withSeparateConnections: ConfigPlugin = (config) =>
   withMainApplication(config, (project) => {
     const file = project.modResults;
-    file.contents = appendContentsInsideDeclarationBlock(
-      addImports(file.contents, IMPORTS, false),
-      'override fun onCreate',
-      CODE,
-    );
+    file.contents = addKotlin(file.contents, IMPORTS, { 'override fun onCreate': CODE });
     return project;
   });

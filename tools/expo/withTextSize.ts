@@ -9,6 +9,7 @@ const { getMainActivityOrThrow } = AndroidConfig.Manifest;
 export const withTextSize: ConfigPlugin = (config) =>
   withAndroidManifest(config, (project) => {
     const { $: screen } = getMainActivityOrThrow(project.modResults);
-    screen['android:configChanges'] += '|fontScale|fontWeightAdjustment';
+    const changes = `${screen['android:configChanges']}|fontScale|fontWeightAdjustment`.split('|');
+    screen['android:configChanges'] = [...new Set(changes)].join('|');
     return project;
   });
