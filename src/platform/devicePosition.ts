@@ -1,5 +1,5 @@
 import * as Location from 'expo-location';
-import { Location as AnyLocation } from 'expo-location/next';
+import { Location as AnyLocation, LocationProfile } from 'expo-location/next';
 import { observeAppInView } from './appInView';
 import type { DevicePosition, PositionOptions } from './devicePosition.types';
 import { operatingSystem } from './operatingSystem';
@@ -74,7 +74,12 @@ async function currentPosition(mayAsk: boolean): Promise<DevicePosition> {
  */
 async function positionWithoutGoogle(): Promise<DevicePosition | null> {
   if (operatingSystem !== 'android' || !(await Location.hasServicesEnabledAsync())) return null;
-  const position = await AnyLocation.getPosition({ maxCachedAge: FRESH, timeout: PATIENCE });
+  const position = await AnyLocation.getPosition({
+    // For anything less Google's services don't use GPS.
+    profile: LocationProfile.OTHER_NAVIGATION,
+    maxCachedAge: FRESH,
+    timeout: PATIENCE,
+  });
   const isFresh = position && Date.now() - position.timestamp < FRESH * 1000;
   return isFresh ? position.coordinates : null;
 }

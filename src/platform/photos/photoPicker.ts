@@ -18,8 +18,8 @@ const ORIGINAL: ImagePicker.ImagePickerOptions = {
     ImagePicker.UIImagePickerPreferredAssetRepresentationMode.Current,
 };
 
-/** In pixels: more than a screen shows of the largest photos, and no more than phones can hold. */
-const LARGEST = { maxWidth: 6000, maxHeight: 6000 };
+/** In pixels: more than a screen shows. The chips of cheap Android phones hold no wider photo. */
+const LARGEST = { maxWidth: 4096, maxHeight: 4096 };
 
 /** In bytes. */
 const SCARCE = 1_000_000;

@@ -41,6 +41,10 @@ function saveAnew(format: string): string {
   return uri;
 }
 
+/** Of a cheap Android phone: its camera takes wider photos than its graphics chip can hold. */
+const PHOTO_WIDTH = 4160;
+const CHIP_WIDTH = 4096;
+
 /** What the app adds to the phone's own photos. */
 export const kept: string[] = [];
 export const askToKeep = jest.fn(async () => ({ granted: true }));
@@ -76,11 +80,14 @@ Object.assign(nativeModules, {
     requestCameraPermissionsAsync: async () => ({ granted: true }),
   },
   ExpoImageManipulator: {
-    manipulate: () => ({
-      renderAsync: async () => ({
-        saveAsync: async ({ format }: { format: string }) => ({ uri: saveAnew(format) }),
-        release() {},
-      }),
+    manipulate: (_uri: string, { maxWidth }: { maxWidth: number }) => ({
+      async renderAsync() {
+        if (Math.min(PHOTO_WIDTH, maxWidth) > CHIP_WIDTH) throw new Error('Loading bitmap failed');
+        return {
+          saveAsync: async ({ format }: { format: string }) => ({ uri: saveAnew(format) }),
+          release() {},
+        };
+      },
       release() {},
     }),
   },

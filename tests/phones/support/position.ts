@@ -17,5 +17,7 @@ nativeModules.ExpoLocation = {
   hasServicesEnabledAsync: async () => true,
 };
 nativeModules.LocationModuleNext = {
-  getPosition: async () => ({ coordinates: PLACE, timestamp: Date.now() }),
+  // Where GPS alone is allowed, Google's services don't use it for just any question.
+  getPosition: async ({ profile }: { profile?: string }) =>
+    profile === 'otherNavigation' ? { coordinates: PLACE, timestamp: Date.now() } : null,
 };
