@@ -1,4 +1,4 @@
-/** The name of a screen: its route's, and that of the event with its result. */
+/** The name of a screen and of its route. */
 export enum SceneTag {
   AuthenticationScene = 'AuthenticationScene',
   LoginScene = 'LoginScene',

@@ -87,7 +87,7 @@ test('a photo is loaded when it shows, and its neighbours before a finger can tu
 
 test('the pages are as wide as an unfolded phone, and the one in view stays', async () => {
   await draw(
-    <Pager page={1} pageWidth={393} onSettle={() => {}}>
+    <Pager page={1} onSettle={() => {}}>
       <View />
       <View />
     </Pager>,
@@ -106,7 +106,7 @@ test('a card that is used again shows the photo of its dots once its pages are t
     const [{ page, count }, setShown] = useState({ page: 0, count: 1 });
     show = setShown;
     return (
-      <Pager page={page} pageWidth={393} onSettle={() => {}}>
+      <Pager page={page} onSettle={() => {}}>
         {Array.from({ length: count }, (_, index) => (
           <View key={index} />
         ))}

@@ -7,7 +7,7 @@ import { settledPage } from './settledPage';
 
 /** Whole pages side by side. Its owner holds the page in view and hears where a swipe ended. */
 export class Pager extends Component<PagerProps, { pageWidth: number }> {
-  override state = { pageWidth: this.props.pageWidth ?? screenWidth() };
+  override state = { pageWidth: screenWidth() };
 
   private readonly scroll = createRef<PagingScroll>();
   private pageInView = this.props.page;

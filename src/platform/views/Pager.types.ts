@@ -6,8 +6,6 @@ export interface PagerProps {
   page: number;
   /** It slides into view, as after a swipe; else it is there at once. */
   slides?: boolean;
-  /** The width of a page; the screen's when absent. */
-  pageWidth?: number;
   bounces?: boolean;
   /** A swipe came to rest on another page than `page`. */
   onSettle: (page: number) => void;

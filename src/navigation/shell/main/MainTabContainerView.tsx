@@ -5,7 +5,7 @@ import { covered } from '@/platform/views/covered';
 import { ModelView } from '@/ui/kit/base/ModelView';
 import { MainStyle } from './MainStyle';
 
-/** The screen of one tab. Hidden, it stays as it is, beneath the selected one. */
+/** The screen of one tab. Hidden, it stays as it is, out of sight. */
 export class MainTabContainerView extends ModelView<
   MainTabContainerView,
   MainTabContainerView.Props

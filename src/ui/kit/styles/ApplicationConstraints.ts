@@ -36,7 +36,7 @@ export const ApplicationConstraints = {
     x200: 200,
     /** The thinnest line that the display shows. */
     xHairline: hairline(),
-    /** Measured once: turning the device doesn't change the pagers' pages. */
+    /** As it was when the app started. */
     xScreenWidth: screenWidth(),
   },
 

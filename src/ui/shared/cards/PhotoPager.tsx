@@ -50,13 +50,7 @@ export function PhotoPager({ model: { images, state }, bounces, renderPage, styl
       }}
       onFocus={reachFurther}
     >
-      <Pager
-        page={selectedImage}
-        pageWidth={constant.xScreenWidth}
-        bounces={bounces}
-        onSettle={settle}
-        style={styles.pages}
-      >
+      <Pager page={selectedImage} bounces={bounces} onSettle={settle} style={styles.pages}>
         {images.map((image, index) => (
           <Fragment key={index}>
             {renderPage(
