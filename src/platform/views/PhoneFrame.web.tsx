@@ -31,6 +31,9 @@ const PHONE: CSSProperties = {
   boxShadow: '0 0 0 10px #061c33, 0 24px 60px rgb(6 28 51 / 35%)',
 };
 
+// Browsers take a swipe that nothing follows as "back": a half-filled form would be gone.
+document.documentElement.style.overscrollBehavior = 'none';
+
 /** Shows the app as wide as a phone, also where the window is wider. */
 export function PhoneFrame({ children }: { children: ReactNode }) {
   // Drawn again for a window of another size. With other elements the app would begin anew.
