@@ -11,9 +11,8 @@ export async function createChannel({ id }: NotificationChannel): Promise<string
 }
 
 export async function displayNotification(notification: LocalNotification): Promise<void> {
-  const { id, title, body, data, android } = notification;
+  const { title, body, data, android } = notification;
   notificationTray.show({
-    id: id ?? crypto.randomUUID(),
     title,
     body,
     picture: android.largeIcon ?? null,

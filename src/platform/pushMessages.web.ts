@@ -61,7 +61,6 @@ export function setBackgroundMessageHandler(): void {
   void pushConnection.messages.observe((message) => {
     if (document.visibilityState === 'visible') return;
     notificationTray.show({
-      id: message.data?.notificationId ?? crypto.randomUUID(),
       title: message.title,
       body: message.body,
       picture: message.data?.imageUrl ?? null,

@@ -56,6 +56,33 @@ test('a push message is shown, and can be closed or tapped', async () => {
   await message.waitFor({ state: 'detached' });
 });
 
+test('only the newest message shows, for some seconds in which somebody can see it', async () => {
+  const phone = await app.openPage(DEVICE);
+  await request('Push token', phone);
+  const token: string = JSON.parse(await answer(/^"/, phone));
+  const show = (value: 'visible' | 'hidden') =>
+    phone.evaluate((state) => {
+      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, value);
+  await phone.clock.install();
+  await show('hidden');
+  for (const title of ['Ana', 'Ion'])
+    app.server.services.push.send(token, { title, body: 'Salut!', data: {} });
+  const message = phone.getByText('Salut!');
+  await phone.getByText('Ion', { exact: true }).waitFor();
+  expect(await message.count()).toBe(1);
+  await phone.clock.fastForward(60_000);
+  await show('visible');
+  await phone.clock.fastForward(3000);
+
+  // It stays within the phone's frame.
+  await phone.setViewportSize({ width: 1200, height: 1000 });
+  await soon(async () => expect((await message.boundingBox())?.x).toBeGreaterThan(400));
+  await phone.clock.fastForward(3000);
+  await message.waitFor({ state: 'detached' });
+});
+
 test('a shared link opens the app with what was shared', async () => {
   await request('Share');
   const link = (await page.getByRole('link').getAttribute('href')) ?? '';

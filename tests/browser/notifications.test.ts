@@ -137,16 +137,14 @@ test('who stays signed in still gets messages; who comes next finds nothing of t
   await button(ion, LOGOUT).waitFor({ state: 'detached' });
   await isSignedOut(ion);
   app.server.flags.delay = 0;
-  expect(tokensOf('ion')).toEqual([]);
+  expect([tokensOf('ion'), await ion.getByText(question.body).count()]).toEqual([[], 0]);
 
   await logIn(ion, 'mihai');
   const profile = tab(ion, texts['Main.scene.profile.tab.title']);
   await profile.click();
   await ion.getByText('Mihai Ionescu').first().waitFor();
   await hasToken('mihai');
-  await soon(async () =>
-    expect([tokensOf('ion'), await ion.getByText(question.body).count()]).toEqual([[], 0]),
-  );
+  expect(tokensOf('ion')).toEqual([]);
   await tab(ion, NOTIFICATIONS).click();
   await ion.getByText(FOLLOWED).first().click();
   await press(ion, BACK);

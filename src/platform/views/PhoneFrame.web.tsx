@@ -1,5 +1,6 @@
 import type { CSSProperties, ReactNode } from 'react';
 import { useWindowDimensions } from 'react-native';
+import { NotificationTray } from '../web/notificationTray';
 import { isFramed, screenHeight, screenWidth } from './screen';
 
 const TABLE: CSSProperties = {
@@ -42,7 +43,10 @@ export function PhoneFrame({ children }: { children: ReactNode }) {
   const [around, size] = isFramed() ? [TABLE, phone] : [WINDOW, WINDOW];
   return (
     <div style={around}>
-      <div style={{ ...SCREEN, ...size }}>{children}</div>
+      <div style={{ ...SCREEN, ...size }}>
+        {children}
+        <NotificationTray />
+      </div>
     </div>
   );
 }

@@ -1,12 +1,13 @@
-import { createRoot, type Root } from 'react-dom/client';
+import { useEffect, useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
-import { screenHeight, screenWidth } from '../views/screen';
+import { observeAppInView } from '../appInView';
+import { Observers } from '../observers';
+import type { Stop } from '../stop.types';
 import { colors, texts } from './look';
 import { notificationPermission, NotificationPermission } from './notificationPermission';
 import words from '../texts.json';
 
 interface ShownNotification {
-  id: string;
   title: string | null;
   body: string | null;
   /** Address of the picture beside the text. */
@@ -14,89 +15,77 @@ interface ShownNotification {
   onPress: () => void;
 }
 
-/** The notifications that a phone's system would show: at the top of the screen, until tapped or closed. */
-class NotificationTray {
-  private shown: ShownNotification[] = [];
-  private root: Root | null = null;
+/** In milliseconds. */
+const TIME_TO_READ = 5000;
 
+const news = new Observers<ShownNotification | null>();
+
+export const notificationTray = {
   show(notification: ShownNotification): void {
-    if (notificationPermission() === NotificationPermission.denied) return;
-    this.update([notification, ...this.shown.filter(({ id }) => id !== notification.id)]);
-  }
-
+    if (notificationPermission() !== NotificationPermission.denied) news.notify(notification);
+  },
   clear(): void {
-    this.update([]);
-  }
+    news.notify(null);
+  },
+};
 
-  private putAside(notification: ShownNotification): void {
-    this.update(this.shown.filter((other) => other !== notification));
-  }
-
-  private update(notifications: ShownNotification[]): void {
-    this.shown = notifications;
-    this.root ??= createRoot(trayElement());
-    this.root.render(
-      notifications.map((notification) => (
-        <Banner
-          key={notification.id}
-          notification={notification}
-          onPress={() => {
-            this.putAside(notification);
-            notification.onPress();
-          }}
-          onClose={() => this.putAside(notification)}
-        />
-      )),
-    );
-  }
+/** The newest notification, as a phone's system shows it at the top of the screen. */
+export function NotificationTray() {
+  const [newest, setNewest] = useState<ShownNotification | null>(null);
+  useEffect(() => news.observe(setNewest), []);
+  useEffect(() => {
+    if (newest) return clearOnceRead();
+  }, [newest]);
+  return newest && <Banner notification={newest} />;
 }
 
-export const notificationTray = new NotificationTray();
-
-function trayElement(): HTMLElement {
-  const element = document.createElement('section');
-  Object.assign(element.style, {
-    position: 'fixed',
-    top: `${(innerHeight - screenHeight()) / 2 + 12}px`,
-    left: `${(innerWidth - screenWidth()) / 2 + 8}px`,
-    width: `${screenWidth() - 16}px`,
-  });
-  document.body.append(element);
-  return element;
+/** The time counts only while somebody can see it. */
+function clearOnceRead(): Stop {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const count = (isInView: boolean) => {
+    clearTimeout(timer);
+    if (isInView) timer = setTimeout(notificationTray.clear, TIME_TO_READ);
+  };
+  count(document.visibilityState === 'visible');
+  const stop = observeAppInView(count);
+  return () => {
+    stop();
+    clearTimeout(timer);
+  };
 }
 
-interface BannerProps {
-  notification: ShownNotification;
-  onPress: () => void;
-  onClose: () => void;
-}
-
-function Banner({ notification: { title, body, picture }, onPress, onClose }: BannerProps) {
+function Banner({ notification }: { notification: ShownNotification }) {
+  const { title, body, picture, onPress } = notification;
+  const press = () => {
+    notificationTray.clear();
+    onPress();
+  };
   return (
-    <View style={styles.banner}>
-      <Pressable accessibilityRole="button" style={styles.message} onPress={onPress}>
-        <View style={styles.words}>
-          {title && <Text style={[texts.body, styles.title]}>{title}</Text>}
-          {body && <Text style={texts.quiet}>{body}</Text>}
-        </View>
-        {picture && <Image source={{ uri: picture }} style={styles.picture} />}
-      </Pressable>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={words.closeNotification}
-        style={styles.close}
-        onPress={onClose}
-      >
-        <Text style={texts.title}>×</Text>
-      </Pressable>
-    </View>
+    <section style={{ position: 'absolute', top: 12, left: 8, right: 8 }}>
+      <View style={styles.banner}>
+        <Pressable accessibilityRole="button" style={styles.message} onPress={press}>
+          <View style={styles.words}>
+            {title && <Text style={[texts.body, styles.title]}>{title}</Text>}
+            {body && <Text style={texts.quiet}>{body}</Text>}
+          </View>
+          {picture && <Image source={{ uri: picture }} style={styles.picture} />}
+        </Pressable>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={words.closeNotification}
+          style={styles.close}
+          onPress={notificationTray.clear}
+        >
+          <Text style={texts.title}>×</Text>
+        </Pressable>
+      </View>
+    </section>
   );
 }
 
 const styles = StyleSheet.create({
   banner: {
     flexDirection: 'row',
-    marginBottom: 8,
     borderRadius: 18,
     backgroundColor: colors.background,
     boxShadow: '0 8px 24px rgb(6 28 51 / 25%)',
