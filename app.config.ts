@@ -38,7 +38,7 @@ const config: ExpoConfig = {
   primaryColor: colors.primary,
   icon: './assets/app/icon.png',
   platforms: ['ios', 'android', 'web'],
-  web: { output: 'single', bundler: 'metro', favicon: './assets/app/favicon.png' },
+  web: { lang: 'ro', output: 'single', bundler: 'metro', favicon: './assets/app/favicon.png' },
   ios: {
     bundleIdentifier: identifier,
     buildNumber: values.LUMARO_APP_BUILD_NUMBER || '1',

@@ -46,3 +46,10 @@ test('a signal without an answer leads to the same splash, and Retry to the feed
   await retry.click();
   await feed.waitFor();
 });
+
+test("starts at the computer's network address, where browsers make no ids", async () => {
+  const page = await app.openPage('about:blank');
+  await page.addInitScript(() => Reflect.deleteProperty(Crypto.prototype, 'randomUUID'));
+  await page.goto(app.server.url);
+  await page.getByText(texts['Onboarding.scene.first.step.title']).waitFor();
+});

@@ -1,9 +1,9 @@
-import { randomUUID } from 'expo-crypto';
+import { randomUuid } from '@/platform/randomUuid';
 
 const ALPHABET = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
 
 export function generateUuid(): string {
-  return randomUUID();
+  return randomUuid();
 }
 
 export function generateRandomString(length: number): string {
