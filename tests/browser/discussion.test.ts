@@ -248,7 +248,7 @@ test('a report is stored once, whatever happens to the connection', async () => 
   const send = button(page, texts['Report.title']);
   const reasons = page.getByRole('checkbox');
   await reasons.nth(2).click();
-  await reasons.nth(0).click();
+  await reasons.nth(0).press('Space');
 
   await page.context().setOffline(true);
   await send.click();

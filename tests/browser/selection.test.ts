@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { SceneTag } from '@/core/SceneTag';
 import { SelectionType } from '@/core/SelectionType';
 import texts from '@/localization/ro.json';
+import { comesToRest } from './support/comesToRest';
 import { dragMap } from './support/dragMap';
 import { sceneAddress } from './support/sceneAddress';
 import { soon } from './support/soon';
@@ -132,11 +133,17 @@ test('what is typed above a list that was scrolled arrives whole', async () => {
   await soon(async () => expect(await field.inputValue()).toBe('salau'));
 });
 
-test('a choice can be made by keyboard', async () => {
+test.each(['Enter', 'Space'])('%s makes a choice, and the list stays where it is', async (key) => {
   const question = { selectionType: SelectionType.single, selectedIds: [] };
   const page = await open(sceneAddress(SceneTag.ChooseSpeciesScene, question));
-  await option(page, 'Biban').press('Enter');
+  const perch = option(page, 'Biban');
+  await perch.waitFor();
+  await comesToRest(perch);
+  const place = await perch.boundingBox();
+  await perch.press(key);
   await isChosen(page, 'Biban');
+  await comesToRest(perch);
+  expect(await perch.boundingBox()).toEqual(place);
 });
 
 test('a list that gets shorter while its rows are measured goes on', async () => {

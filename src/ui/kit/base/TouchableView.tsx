@@ -7,6 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { isSecondTap } from '@/platform/views/secondTap';
+import { spaceKey } from '@/platform/views/spaceKey';
 
 interface Props extends Omit<PressableProps, 'style' | 'children'> {
   activeOpacity?: number;
@@ -29,6 +30,7 @@ export function TouchableView({ activeOpacity = 0.6, onPress, style, ...props }:
   return (
     <Pressable
       accessibilityRole="button"
+      {...spaceKey}
       {...props}
       onPress={onPress && press}
       style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}

@@ -1,0 +1,2 @@
+/** What a phone's keyboard presses is the system's own work. */
+export const spaceKey = {};
