@@ -101,6 +101,15 @@ test('a shared link opens the app with what was shared', async () => {
   await soon(() => expect(other.url()).not.toContain('link='));
 });
 
+test('where a page has no clipboard, the link to copy is marked', async () => {
+  const phone = await app.openPage(DEVICE);
+  await phone.evaluate(() => Reflect.deleteProperty(Navigator.prototype, 'clipboard'));
+  await request('Share', phone);
+  await phone.getByRole('button', { name: words.copyLink }).click();
+  const link = await phone.getByRole('link').getAttribute('href');
+  expect(await phone.evaluate(() => String(getSelection()))).toBe(link);
+});
+
 test('a picked photo tells its time and place', async () => {
   const photo = await sharp({ create: { width: 40, height: 30, channels: 3, background: 'navy' } })
     .withExif({

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import type { ShareLink } from '../links/shareLinks.types';
 import { DialogCard } from './DialogCard';
@@ -22,15 +22,26 @@ interface ShareSheetProps {
 
 function ShareSheet({ thing, url, onClose }: ShareSheetProps) {
   const [isCopied, setIsCopied] = useState(false);
-  const copy = () => {
-    void navigator.clipboard.writeText(url).then(() => setIsCopied(true));
+  const link = useRef<HTMLAnchorElement>(null);
+  const copy = async () => {
+    try {
+      await navigator.clipboard.writeText(url);
+      setIsCopied(true);
+    } catch {
+      // Without https, pages from another computer have no clipboard.
+      if (link.current) getSelection()?.selectAllChildren(link.current);
+    }
   };
   return (
     <DialogCard
       title={words.shareTitle}
       actions={[
         { title: words.cancel, onPress: onClose },
-        { title: isCopied ? words.copied : words.copyLink, kind: 'main', onPress: copy },
+        {
+          title: isCopied ? words.copied : words.copyLink,
+          kind: 'main',
+          onPress: () => void copy(),
+        },
       ]}
     >
       <View style={styles.thing}>
@@ -40,7 +51,7 @@ function ShareSheet({ thing, url, onClose }: ShareSheetProps) {
           {thing.message && <Text style={texts.quiet}>{thing.message}</Text>}
         </View>
       </View>
-      <a href={url} target="_blank" rel="noopener" style={{ color: colors.accent }}>
+      <a ref={link} href={url} target="_blank" rel="noopener" style={{ color: colors.accent }}>
         <Text style={texts.quiet}>{url}</Text>
       </a>
     </DialogCard>
