@@ -102,3 +102,21 @@ test('a double tap on a lake shows all of it, as one tap does', async () => {
     expect(Math.max(width / 390, height / 740)).toBeCloseTo(1 / 1.2, 1);
   });
 });
+
+test('a map that is dragged on its way to a lake takes along what lies on it', async () => {
+  const page = await app.openAs('ana', sceneAddress(FishingWatersMapScene, countyMap));
+  const lake = page.getByTestId(`outline ${snagov.id}`);
+  const widthOfLake = async () => (await lake.boundingBox())?.width ?? 0;
+  await lake.waitFor();
+  await comesToRest(lake);
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await pin(page, snagov.id).click({ force: true });
+  await page.clock.runFor(200);
+  const onTheWay = await widthOfLake();
+  await dragMap(page, 60, -80);
+  await page.clock.resume();
+  await comesToRest(lake);
+  // On the way its line was drawn wider.
+  expect((await widthOfLake()) / onTheWay).toBeCloseTo(1, 0);
+});

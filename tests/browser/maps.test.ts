@@ -57,3 +57,18 @@ test('a map without gestures leaves taps to what is around it', async () => {
   await page.touchscreen.tap(x, y);
   await tells(/^map as a picture$/);
 });
+
+test.each([
+  ['code', /Leaflet.*js/],
+  ['ground', /sqlite3/],
+])('a map whose %s was out of reach shows once the line is back', async (_, file) => {
+  const phone = await app.openPage('about:blank');
+  await phone.route(file, (route) => route.abort());
+  const isLost = phone.waitForEvent('requestfailed');
+  await phone.goto(new URL('/?gallery=maps', app.server.url).href);
+  await isLost;
+  await phone.context().setOffline(true);
+  await phone.unrouteAll();
+  await phone.context().setOffline(false);
+  await phone.locator('canvas').first().waitFor();
+});

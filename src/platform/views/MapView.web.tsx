@@ -1,5 +1,6 @@
 import { Component, createRef } from 'react';
 import { View } from 'react-native';
+import { LaterLoad } from '../LaterLoad';
 import { layGround, readGround } from '../web/map/ground';
 import { loadLeaflet } from '../web/map/leaflet';
 import { MapContext, type MapParts } from '../web/map/MapContext';
@@ -33,6 +34,7 @@ export class MapView extends Component<MapViewProps, MapViewState> {
   override state: MapViewState = { parts: null };
 
   private readonly element = createRef<HTMLDivElement>();
+  private readonly laterLoad = new LaterLoad(() => void this.load());
   private readonly sizes = new ResizeObserver(() => this.onResize());
   private removeGround = () => {};
   private isMounted = false;
@@ -45,14 +47,14 @@ export class MapView extends Component<MapViewProps, MapViewState> {
 
   override componentDidMount() {
     this.isMounted = true;
-    void this.makeMap();
+    void this.load();
   }
 
   override componentDidUpdate(before: MapViewProps, { parts }: MapViewState) {
     const { region = null, type, gesturesEnabled } = this.props;
     const isOtherGround = type !== before.type || this.state.parts !== parts;
     const isOtherRegion = !isSameRegion(region, before.region ?? null);
-    if (isOtherGround) void this.drawGround();
+    if (isOtherGround && this.state.parts) void this.load();
     // The first region is shown as soon as the map is made.
     if (isOtherRegion && region && parts) this.show(region);
     if (gesturesEnabled !== before.gesturesEnabled) this.switchGestures();
@@ -60,10 +62,22 @@ export class MapView extends Component<MapViewProps, MapViewState> {
 
   override componentWillUnmount() {
     this.isMounted = false;
+    this.laterLoad.forget();
     this.sizes.disconnect();
     const map = this.state.parts?.map.off();
     // A zoom that the mouse has begun still looks for its map.
     setTimeout(() => map?.remove(), ZOOM_TIME);
+  }
+
+  /** First the map, then its ground: what is out of reach comes once the line is back. */
+  private async load() {
+    try {
+      if (this.state.parts) await this.drawGround(this.state.parts);
+      else await this.makeMap();
+    } catch (error) {
+      console.warn('The map could not be loaded.', error);
+      if (this.isMounted) this.laterLoad.wait();
+    }
   }
 
   private async makeMap() {
@@ -86,6 +100,8 @@ export class MapView extends Component<MapViewProps, MapViewState> {
     // Before the map and whatever lies on it.
     element.addEventListener('dblclick', this.onDoubleClick, { capture: true });
     map.on('movestart', () => {
+      // Leaflet forgets to end the zoom of a journey that is broken off.
+      if (this.mover === 'app' && !this.isAppStarting) map.fire('zoomend');
       this.mover = this.isAppStarting ? 'app' : 'user';
     });
     map.on('moveend', () => this.onMoveEnd(regionOf(map)));
@@ -160,10 +176,9 @@ export class MapView extends Component<MapViewProps, MapViewState> {
     }
   }
 
-  private async drawGround() {
+  private async drawGround(parts: MapParts) {
     const ground = await readGround();
-    const { parts } = this.state;
-    if (!this.isMounted || !parts) return;
+    if (!this.isMounted) return;
     this.removeGround();
     this.removeGround = layGround(parts, ground, this.props.type);
   }

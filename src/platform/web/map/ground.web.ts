@@ -1,5 +1,6 @@
 import type { FeatureCollection } from 'geojson';
 import { openGeodataDatabase } from '../../geodataDatabase';
+import type { GeodataDatabase } from '../../geodataDatabase.types';
 import type { Stop } from '../../stop.types';
 import type { MapViewProps } from '../../views/MapView.types';
 import { blackSea } from './blackSea';
@@ -18,8 +19,9 @@ const WATER = '#b7d7f2';
 let loading: Promise<Ground> | null = null;
 
 /** Read once for all maps. */
-export function readGround(): Promise<Ground> {
-  loading ??= loadGround();
+export async function readGround(): Promise<Ground> {
+  const database = await openGeodataDatabase();
+  loading ??= loadGround(database);
   return loading;
 }
 
@@ -53,8 +55,7 @@ export function layGround(
   };
 }
 
-async function loadGround(): Promise<Ground> {
-  const database = await openGeodataDatabase();
+async function loadGround(database: GeodataDatabase): Promise<Ground> {
   const outlines = async (statement: string): Promise<FeatureCollection[]> => {
     const rows = (await database.execute(statement, [])).flat();
     return rows.map((row) => JSON.parse(String(row.geo_json)));
