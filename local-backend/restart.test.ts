@@ -113,6 +113,16 @@ test('damaged lines cost no more than themselves', async () => {
   log.mockRestore();
 });
 
+test('a line may be of any length', async () => {
+  const text = 'ș🎣'.repeat(170_000);
+  await inOwnProcess(async ({ services: { records } }) => {
+    records.commit([{ set: 'long/text', fields: { text } }]);
+  });
+  await inOwnProcess(async ({ services: { records } }) => {
+    expect(records.get('long/text')?.text === text).toBe(true);
+  });
+});
+
 test('a second backend is refused with a reason', async () => {
   await inOwnProcess(async () => {
     await expect(startServer({ folder })).rejects.toThrow('Another local backend is running');

@@ -61,7 +61,9 @@ export async function clearFolder(folder: string): Promise<void> {
 
 /** What a folder holds, to begin worlds in memory from. */
 export function readSnapshot(folder: string): Snapshot {
-  return { rows: Journal.read(folder)?.changes ?? [], blobs: new DiskBlobs(folder) };
+  const rows: RowChange[] = [];
+  Journal.read(folder, (change) => rows.push(change));
+  return { rows, blobs: new DiskBlobs(folder) };
 }
 
 function copyBlobs({ rows, blobs: from }: Snapshot, to: Blobs): void {

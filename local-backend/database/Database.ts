@@ -15,9 +15,10 @@ export class Database {
     private readonly folder: string | null,
     initial: RowChange[] = [],
   ) {
-    const stored = folder === null ? null : Journal.read(folder);
-    for (const change of stored?.changes ?? initial) applyChange(this.tables, change);
-    if (folder !== null && stored?.isWhole && stored.changes.length < 2 * this.rows().length) {
+    const take = (change: RowChange) => applyChange(this.tables, change);
+    const stored = folder === null ? null : Journal.read(folder, take);
+    if (!stored) initial.forEach(take);
+    if (folder !== null && stored?.isWhole && stored.count < 2 * this.rows().length) {
       this.journal = Journal.open(folder);
       this.tidyLength = this.journal.length;
     } else this.tidy();

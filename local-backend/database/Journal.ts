@@ -8,7 +8,7 @@ import {
   fsyncSync,
   ftruncateSync,
   openSync,
-  readFileSync,
+  readSync,
   renameSync,
 } from 'node:fs';
 import path from 'node:path';
@@ -24,9 +24,11 @@ const SUM_LENGTH = 8;
 const SYNC_DELAY = 1000;
 /** Rows that are written together. */
 const PIECE = 1000;
+/** Bytes that are read together: the whole file may be more than a buffer can hold. */
+const READ_SIZE = 1_000_000;
 
 interface StoredChanges {
-  changes: RowChange[];
+  count: number;
   /** Nothing in it is damaged or was cut off. */
   isWhole: boolean;
 }
@@ -49,33 +51,36 @@ export class Journal {
     return existsSync(locationIn(folder));
   }
 
-  /** What the folder's journal holds; null when there is none yet. */
-  static read(folder: string): StoredChanges | null {
+  /** Hands over what the folder's journal holds, in order; null when there is none yet. */
+  static read(folder: string, take: (change: RowChange) => void): StoredChanges | null {
     if (!Journal.exists(folder)) return null;
     const location = locationIn(folder);
-    const bytes = readFileSync(location);
-    const lines = linesOf(bytes);
-    const first = lines.next().value?.toString();
-    if (first !== FORMAT && ANY_FORMAT.test(first ?? '')) {
-      throw new Error(`${location} was made by another version; begin anew with --reset`);
+    const file = openSync(location, 'r');
+    try {
+      const lines = linesOf(file);
+      // Damage can make a line longer than any text.
+      const first = lines.next().value?.toString('latin1', 0, 50);
+      if (first !== FORMAT && ANY_FORMAT.test(first ?? '')) {
+        throw new Error(`${location} was made by another version; begin anew with --reset`);
+      }
+      let length = FORMAT.length + 1;
+      let count = 0;
+      let damagedCount = first === FORMAT ? 0 : 1;
+      for (const line of lines) {
+        length += line.length + 1;
+        const json = line.subarray(SUM_LENGTH);
+        if (line.toString('latin1', 0, SUM_LENGTH) === sumOf(json)) {
+          const changes: RowChange[] = JSON.parse(json.toString());
+          changes.forEach(take);
+          count += changes.length;
+        } else damagedCount++;
+      }
+      if (damagedCount > 0) keepDamaged(location, damagedCount);
+      // The last line may lack nothing but its end.
+      return { count, isWhole: damagedCount === 0 && length === fstatSync(file).size };
+    } finally {
+      closeSync(file);
     }
-    const changes: RowChange[] = [];
-    let damagedCount = first === FORMAT ? 0 : 1;
-    for (const line of lines) {
-      const json = line.subarray(SUM_LENGTH);
-      if (line.toString('latin1', 0, SUM_LENGTH) === sumOf(json)) {
-        for (const change of JSON.parse(json.toString())) changes.push(change);
-      } else damagedCount++;
-    }
-    if (damagedCount > 0) {
-      // A machine that loses its power may leave holes in what it wrote last, or lose the end.
-      copyFileSync(location, `${location}.damaged`);
-      console.error(
-        `Left out ${damagedCount} damaged line(s) of ${location}; what followed may be missing, too. ` +
-          `The file is kept as ${location}.damaged. To begin anew: --reset`,
-      );
-    }
-    return { changes, isWhole: damagedCount === 0 && bytes.at(-1) === LINE_END };
   }
 
   /** Goes on with the folder's journal, which must be whole. */
@@ -132,14 +137,31 @@ export class Journal {
   }
 }
 
-function* linesOf(bytes: Buffer): Generator<Buffer, undefined> {
-  let start = 0;
-  for (let end = bytes.indexOf(LINE_END); end >= 0; end = bytes.indexOf(LINE_END, start)) {
-    yield bytes.subarray(start, end);
-    start = end + 1;
+function* linesOf(file: number): Generator<Buffer, undefined> {
+  const piece = Buffer.alloc(READ_SIZE);
+  let begun: Buffer[] = [];
+  for (let length = readSync(file, piece); length > 0; length = readSync(file, piece)) {
+    const bytes = piece.subarray(0, length);
+    let start = 0;
+    for (let end = bytes.indexOf(LINE_END); end >= 0; end = bytes.indexOf(LINE_END, start)) {
+      yield Buffer.concat([...begun, bytes.subarray(start, end)]);
+      begun = [];
+      start = end + 1;
+    }
+    begun.push(Buffer.from(bytes.subarray(start)));
   }
   // Without its line end, the last line was still being written, or the file was cut.
-  if (start < bytes.length) yield bytes.subarray(start);
+  const last = Buffer.concat(begun);
+  if (last.length > 0) yield last;
+}
+
+/** A machine that loses its power may leave holes in what it wrote last, or lose the end. */
+function keepDamaged(location: string, damagedCount: number): void {
+  copyFileSync(location, `${location}.damaged`);
+  console.error(
+    `Left out ${damagedCount} damaged line(s) of ${location}; what followed may be missing, too. ` +
+      `The file is kept as ${location}.damaged. To begin anew: --reset`,
+  );
 }
 
 function lineOf(changes: RowChange[]): Buffer {
