@@ -1,6 +1,13 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { appendFileSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import {
+  appendFileSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { deleteApp } from 'firebase/app';
@@ -109,7 +116,24 @@ test('damaged lines cost no more than themselves', async () => {
     expect(records.list('after')).toHaveLength(2);
   });
   expect(log).toHaveBeenCalledWith(expect.stringContaining('4 damaged'));
-  expect(readFileSync(`${journal}.damaged`, 'utf8')).toBe(damaged + hole);
+  log.mockRestore();
+  const copies = readdirSync(folder)
+    .filter((name) => name.includes('.damaged'))
+    .sort();
+  expect(copies).toHaveLength(2);
+  expect(readFileSync(path.join(folder, copies[1] ?? ''), 'utf8')).toBe(damaged + hole);
+});
+
+test('a photo that only a damaged journal names is kept', async () => {
+  const log = jest.spyOn(console, 'error').mockReturnValue();
+  writeFileSync(journal, readFileSync(journal, 'utf8').replace('"users/ana.jpg"', '"users/ana.jp'));
+  // The second start finds a journal that is whole again.
+  for (let start = 0; start < 2; start++) {
+    await inOwnProcess(async ({ services: { files } }) => {
+      expect(files.get('users/ana.jpg')).toBeNull();
+    });
+  }
+  expect(readdirSync(path.join(folder, 'files'))).toHaveLength(1);
   log.mockRestore();
 });
 

@@ -32,7 +32,10 @@ export async function openStorage(
     const blobs = new DiskBlobs(folder);
     if (snapshot && isNewFolder(folder)) copyBlobs(snapshot, blobs);
     const database = new Database(folder, snapshot?.rows);
-    blobs.keepOnly(new Set([...database.tables.files.values()].map(({ hash }) => hash)));
+    // The copy may still name photos that the journal has lost.
+    if (!Journal.hasDamagedCopy(folder)) {
+      blobs.keepOnly(new Set([...database.tables.files.values()].map(({ hash }) => hash)));
+    }
     return {
       database,
       blobs,

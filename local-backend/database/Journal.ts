@@ -8,14 +8,17 @@ import {
   fsyncSync,
   ftruncateSync,
   openSync,
+  readdirSync,
   readSync,
   renameSync,
+  statSync,
 } from 'node:fs';
 import path from 'node:path';
 import { crc32 } from 'node:zlib';
 import { DiskError } from './DiskError';
 import type { RowChange } from './tables';
 
+const NAME = 'journal.jsonl';
 const FORMAT = JSON.stringify({ format: 2 });
 const ANY_FORMAT = /^{"format":\d+}$/;
 const LINE_END = '\n'.charCodeAt(0);
@@ -49,6 +52,11 @@ export class Journal {
 
   static exists(folder: string): boolean {
     return existsSync(locationIn(folder));
+  }
+
+  /** Whether there is a copy of a journal that was damaged. */
+  static hasDamagedCopy(folder: string): boolean {
+    return readdirSync(folder).some((name) => name.startsWith(`${NAME}.damaged`));
   }
 
   /** Hands over what the folder's journal holds, in order; null when there is none yet. */
@@ -157,10 +165,12 @@ function* linesOf(file: number): Generator<Buffer, undefined> {
 
 /** A machine that loses its power may leave holes in what it wrote last, or lose the end. */
 function keepDamaged(location: string, damagedCount: number): void {
-  copyFileSync(location, `${location}.damaged`);
+  // Named by its last change: when a start fails, the next one makes no second copy.
+  const copy = `${location}.damaged-${statSync(location).mtime.getTime()}`;
+  copyFileSync(location, copy);
   console.error(
     `Left out ${damagedCount} damaged line(s) of ${location}; what followed may be missing, too. ` +
-      `The file is kept as ${location}.damaged. To begin anew: --reset`,
+      `The file is kept as ${copy}, and with it all photos. To begin anew: --reset`,
   );
 }
 
@@ -174,5 +184,5 @@ function sumOf(json: Buffer): string {
 }
 
 function locationIn(folder: string): string {
-  return path.join(folder, 'journal.jsonl');
+  return path.join(folder, NAME);
 }
