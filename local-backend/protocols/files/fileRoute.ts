@@ -10,7 +10,8 @@ export function fileRoute(files: StoredFiles): Route {
     path: /^\/files\/([^/]+)\/(.+)$/,
     answer(exchange, bucket, path) {
       const file = bucket === BUCKET ? files.get(path) : null;
-      if (!file) throw new RequestError('NOT_FOUND', `There is no file ${path}`);
+      const bytes = file && files.read(path);
+      if (!file || !bytes) throw new RequestError('NOT_FOUND', `There is no file ${path}`);
       const headers = {
         'Content-Type': file.contentType,
         ETag: `"${file.hash}"`,
@@ -20,7 +21,7 @@ export function fileRoute(files: StoredFiles): Route {
         'X-Content-Type-Options': 'nosniff',
       };
       if (exchange.header('if-none-match') === headers.ETag) exchange.sendUnchanged(headers);
-      else exchange.send(200, files.read(path) ?? Buffer.alloc(0), headers);
+      else exchange.send(200, bytes, headers);
     },
   };
 }

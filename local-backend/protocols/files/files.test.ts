@@ -44,6 +44,12 @@ test('an uploaded photo is shown at its address', async () => {
   expect((await shown('users/nobody.jpg')).status).toBe(404);
 });
 
+test('one whose contents are lost is not found', async () => {
+  await uploadBytes(ref(client.storage, 'lost.jpg'), Buffer.from('photo'), photo);
+  jest.spyOn(server.services.files, 'read').mockReturnValueOnce(null);
+  expect((await shown('lost.jpg')).status).toBe(404);
+});
+
 test('a large one arrives in pieces', async () => {
   const bytes = Buffer.alloc(1_500_000, 'fish');
   const steps: number[] = [];
