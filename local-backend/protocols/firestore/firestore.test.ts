@@ -99,6 +99,19 @@ test('a document has at most 1 MiB', async () => {
   await expect(write(most + 2)).rejects.toMatchObject({ code: 'invalid-argument' });
 });
 
+test.each<[string, (names: string[]) => DocumentData]>([
+  ['fields', (names) => Object.fromEntries(names.map((name) => [name, 1]))],
+  ['changed lists', (names) => Object.fromEntries(names.map((name) => [name, arrayUnion(1)]))],
+  ['new values in a list', (names) => ({ names: arrayUnion(...names) })],
+])('one update has at most 500 %s', async (_what, changesOf) => {
+  const names = Array.from({ length: 501 }, (_, i) => `f${i}`);
+  const write = (path: string, some: string[]) =>
+    setDoc(doc(ana.firestore, path), changesOf(some), { merge: true });
+  await write('wide/document', names.slice(1));
+  // Refused before the rules are asked, as what they are asked about takes long to make.
+  await expect(write('secrets/s1', names)).rejects.toMatchObject({ code: 'invalid-argument' });
+});
+
 describe('queries', () => {
   const fish = {
     crap: { weight: 4, words: ['crap', 'auriu'] },

@@ -8,9 +8,12 @@ import { RequestError } from '../../RequestError';
 import { pathOf } from './names';
 import { checkName, parseFields, parseValue } from './parseValue';
 
+/** Of field paths in one write, and of values in one transform: each needs the whole document. */
+const MOST = 500;
+
 const documentPath = z.string().transform((name) => checkDocumentPath(pathOf(name)));
 const fieldPath = z.string().transform((text) => parseFieldPath(text).map(checkName));
-const list = z.looseObject({});
+const list = z.object({ values: z.array(z.unknown()).max(MOST).optional() });
 
 /** What is added to a list or taken out of it. */
 const transform = z.union([
@@ -43,8 +46,8 @@ export const writeSchema = z.union([
         .optional()
         .transform((json) => parseFields(json)),
     }),
-    updateMask: z.object({ fieldPaths: z.array(fieldPath).default([]) }).optional(),
-    updateTransforms: z.array(transform).default([]),
+    updateMask: z.object({ fieldPaths: z.array(fieldPath).max(MOST).default([]) }).optional(),
+    updateTransforms: z.array(transform).max(MOST).default([]),
     currentDocument: condition.optional(),
   }),
   z.object({ delete: documentPath, currentDocument: condition.optional() }),
