@@ -60,20 +60,30 @@ test('a large one arrives in pieces', async () => {
   expect(server.services.files.read('large.jpg')?.equals(bytes)).toBe(true);
 });
 
+function send(address: string, command: string, body: string, offset = 0) {
+  const headers = { 'X-Goog-Upload-Command': command, 'X-Goog-Upload-Offset': String(offset) };
+  return fetch(address, { method: 'POST', headers, body });
+}
+
+async function startUpload(): Promise<string> {
+  const address = `${server.url}/v0/b/lumaro-local.appspot.com/o?name=late.jpg`;
+  const answer = await send(address, 'start', JSON.stringify(photo));
+  return answer.headers.get('x-goog-upload-url') ?? '';
+}
+
 test('an upload that was given up is forgotten', async () => {
-  const send = (address: string, command: string, body: string) =>
-    fetch(address, { method: 'POST', headers: { 'X-Goog-Upload-Command': command }, body });
-  const start = async () => {
-    const address = `${server.url}/v0/b/lumaro-local.appspot.com/o?name=late.jpg`;
-    const answer = await send(address, 'start', JSON.stringify(photo));
-    return answer.headers.get('x-goog-upload-url') ?? '';
-  };
-  const upload = await start();
+  const upload = await startUpload();
   expect((await send(upload, 'query', '')).status).toBe(200);
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 16 * 60_000);
-  await start();
+  await startUpload();
   clock.mockRestore();
   expect((await send(upload, 'query', '')).status).toBe(404);
+});
+
+test('pieces make no larger file than one request could bring', async () => {
+  const upload = await startUpload();
+  expect((await send(upload, 'upload', 'ab', 99_999_999)).status).toBe(413);
+  expect((await send(upload, 'upload', 'ab', -1)).status).toBe(400);
 });
 
 test('what the rules refuse is not kept', async () => {

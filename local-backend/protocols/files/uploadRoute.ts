@@ -19,6 +19,8 @@ const metadataSchema = z.object({
     .optional(),
 });
 
+const offsetSchema = z.coerce.number().min(0);
+
 /** The SDK's uploads: small files in one request, larger ones in pieces that can be resumed. */
 export function uploadRoute(uploads: Uploads, sessions: Sessions): Route {
   async function takeWhole(exchange: Exchange, path: string): Promise<void> {
@@ -41,8 +43,8 @@ export function uploadRoute(uploads: Uploads, sessions: Sessions): Route {
 
   async function resume(exchange: Exchange, id: string, commands: string[]): Promise<void> {
     if (commands.includes('upload')) {
-      const offset = Number(exchange.header('x-goog-upload-offset'));
-      uploads.add(id, offset, await exchange.bytes(MAXIMUM_BYTES));
+      const offset = parse(offsetSchema, exchange.header('x-goog-upload-offset'));
+      uploads.add(id, offset, await exchange.bytes(MAXIMUM_BYTES - offset));
     }
     if (commands.includes('finalize')) {
       exchange.sendJson(200, describe(uploads.finish(id)), statusHeader('final'));
