@@ -60,6 +60,7 @@ test.each<[name: string, path: string, body: string, status: number, message: Re
   ['an upload without a file', `${upload}?name=a.jpg`, 'nothing', 400, /no upload/],
   ['an upload to ..', `${upload}?name=..%2Fa.jpg`, '{}', 400, /./],
   ['a link without data', '/l', '{}', 400, /data/],
+  ['a link to a novel', '/l', `{"data":{"text":"${'x'.repeat(10_000)}"}}`, 400, /More than/],
 ])('%s is refused with a reason', async (_name, path, body, status, message) => {
   const answer = await fetch(server.url + path, { method: 'POST', body });
   const { error } = await answer.json();

@@ -6,13 +6,15 @@ import type { Route } from '../http/Route';
 import { RequestError } from '../../RequestError';
 
 const text = z.string().nullable().default(null);
-const linkSchema = z.object({
-  title: text,
-  message: text,
-  imageUrl: text,
-  feature: text,
-  data: z.record(z.string(), z.string()),
-});
+const linkSchema = z
+  .object({
+    title: text,
+    message: text,
+    imageUrl: text,
+    feature: text,
+    data: z.record(z.string(), z.string()),
+  })
+  .refine((link) => JSON.stringify(link).length <= 10_000, 'More than 10,000 characters');
 
 /** Links that open the app and carry a few texts into it. */
 export function linkRoutes(database: Database): Route[] {
