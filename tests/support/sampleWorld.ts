@@ -1,24 +1,26 @@
-import { mkdirSync, readdirSync, renameSync, rmSync, statSync } from 'node:fs';
+import { mkdirSync, readdirSync, renameSync, rmSync } from 'node:fs';
 import path from 'node:path';
+import { buildSync } from 'esbuild';
 import { sampleWorld } from '../../local-backend/sample-world/sampleWorld';
 import { openStorage, readSnapshot, type Snapshot } from '../../local-backend/storage';
 
 const FOLDER = path.resolve('.local/sample-worlds');
-const SOURCES = ['callables', 'database', 'duties', 'pictures', 'sample-world'];
 const HOUR = 3_600_000;
 
 /**
  * The sample world to start a local backend with, a fresh copy for each. It is kept for an hour,
- * for its dates are relative to when it was made, and until the backend's code changes.
+ * for its dates are relative to when it was made, and until the code changes that makes it.
  */
 export async function loadSampleWorld(): Promise<Snapshot> {
   mkdirSync(FOLDER, { recursive: true });
-  const newest = madeWorlds().at(-1);
-  const isFresh = newest && newest.time > Math.max(Date.now() - HOUR, newestSource());
-  return readSnapshot(isFresh ? newest.folder : await saveNewWorld());
+  const mark = codeMark();
+  const made = madeWorlds().findLast(
+    ({ folder, time }) => folder.endsWith(mark) && time > Date.now() - HOUR,
+  );
+  return readSnapshot(made?.folder ?? (await saveNewWorld(mark)));
 }
 
-async function saveNewWorld(): Promise<string> {
+async function saveNewWorld(mark: string): Promise<string> {
   const time = Date.now();
   // Another test may still be reading the pictures of the last one.
   for (const world of madeWorlds()) {
@@ -28,7 +30,7 @@ async function saveNewWorld(): Promise<string> {
   rmSync(draft, { recursive: true, force: true });
   const storage = await openStorage(draft, await sampleWorld());
   storage.close();
-  const folder = path.join(FOLDER, `${time}-${process.pid}`);
+  const folder = path.join(FOLDER, `${time}-${process.pid}-${mark}`);
   renameSync(draft, folder);
   return folder;
 }
@@ -40,11 +42,14 @@ function madeWorlds(): { folder: string; time: number }[] {
     .map((name) => ({ folder: path.join(FOLDER, name), time: parseInt(name, 10) }));
 }
 
-function newestSource(): number {
-  const files = SOURCES.flatMap((source) => {
-    const folder = path.resolve('local-backend', source);
-    const names = readdirSync(folder, { recursive: true, encoding: 'utf8' });
-    return names.filter((name) => !name.includes('.test.')).map((name) => path.join(folder, name));
+/** Another one as soon as anything has changed that the world is made with. */
+function codeMark(): string {
+  const { outputFiles } = buildSync({
+    entryPoints: ['local-backend/sample-world/sampleWorld.ts'],
+    bundle: true,
+    packages: 'external',
+    platform: 'node',
+    write: false,
   });
-  return Math.max(...files.map((file) => statSync(file).mtimeMs));
+  return outputFiles.map(({ hash }) => hash.replaceAll('/', '_')).join('');
 }
