@@ -20,18 +20,24 @@ const callerNamed = (uid: string | null): Caller => ({
 const backend = newWorld();
 const { records } = backend;
 const feed = { uuid: 'c1', type: 'catch' };
+const LONG = 'o'.repeat(1025);
+const INVENTED = { fishingWater: { uuid: 'invented', name: LONG } };
 const ofWater = { fishingWater: { uuid: 'snagov', isPrivate: false } };
 backend.write(
   [
     addCatch('c1', 'ana'),
     addPost('p1', 'ana'),
+    // From before the rules were what they are.
+    addCatch('long', 'ana', INVENTED),
+    { update: 'users/mihai', changes: { firstName: LONG } },
     { set: 'comments/old', fields: say('old', 'ion', { feed }) },
-    { set: 'comments/left', fields: say('left', 'ion', { feed: { uuid: 'gone', type: 'catch' } }) },
     { set: 'reviews/old', fields: say('old', 'ion', { ...ofWater, rating: 4 }) },
     { set: 'reports/old', fields: say('old', 'ion', {}) },
   ],
   TODAY,
 );
+const left = say('left', 'ion', { feed: { uuid: 'gone', type: 'catch' } });
+records.commit([{ set: 'comments/left', fields: left }]);
 
 it.each([
   ['ana', 'users/ion', true],
@@ -59,6 +65,7 @@ const change = (path: string, changes: Fields): Write => ({
 });
 const ENDLESS = 'o'.repeat(50_000);
 const OF_BALTA = { fishingWater: WATERS.balta };
+const spot = (name: string) => set('fishing_spots/s1', say('s1', 'ana', { name }));
 const review = (others: Fields) => set('reviews/r1', say('r1', 'ion', { ...ofWater, ...others }));
 
 it.each<[string, string | null, Write, boolean]>([
@@ -66,6 +73,10 @@ it.each<[string, string | null, Write, boolean]>([
   ["a catch in Ion's name", 'ana', addCatch('c2', 'ion'), false],
   ['a catch with likes from the start', 'ana', addCatch('c2', 'ana', { likeCount: 9 }), false],
   ['a catch with no number of likes', 'ana', addCatch('c2', 'ana', { likeCount: NaN }), false],
+  ['a catch at a water with an endless name', 'ana', addCatch('c2', 'ana', INVENTED), false],
+  ['an edit of such a catch', 'ana', change('catches/long', { description: 'Crap' }), true],
+  ['a spot with a long name', 'ana', spot(LONG.slice(1)), true],
+  ['a spot with an endless name', 'ana', spot(LONG), false],
   ['an edit of her catch', 'ana', change('catches/c1', { description: 'Crap' }), true],
   ['more likes for her catch', 'ana', change('catches/c1', { likeCount: 9 }), false],
   ["an edit of Ana's catch", 'ion', change('catches/c1', { description: 'Crap' }), false],
@@ -81,7 +92,10 @@ it.each<[string, string | null, Write, boolean]>([
     set('comments/m1', say('m1', 'ion', { feed, text: ENDLESS })),
     false,
   ],
-  ['an endless name', 'ion', change('users/ion', { firstName: ENDLESS }), false],
+  ['an endless description', 'ion', change('users/ion', { description: ENDLESS }), false],
+  ['a long name', 'ion', change('users/ion', { firstName: 'o'.repeat(100) }), true],
+  ['an endless name', 'ion', change('users/ion', { lastName: 'o'.repeat(101) }), false],
+  ['a description beside such a name', 'mihai', change('users/mihai', { description: 'Da' }), true],
   ['his comment again', 'ion', change('comments/old', { text: 'Bravo!' }), true],
   [
     'his comment, moved to a post',

@@ -5,6 +5,7 @@ import { FEED_COLLECTIONS } from '../duties/feeds';
 import { pathOfReviewed } from '../duties/reviews';
 import { idAt, numberAt } from '../fields';
 import { isShort } from './isShort';
+import { areShort, LONGEST_NAME } from './names';
 
 interface WriteRequest {
   uid: string;
@@ -54,6 +55,8 @@ const PROFILE_FIELDS = [
 /** Accounts come and go through the callables; points and counts are the backend's. */
 function isOwnProfile({ uid, ids, before, after }: WriteRequest): boolean {
   if (ids[0] !== uid || !before || !after || !isShort(after)) return false;
+  const names = ['firstName', 'lastName', 'username'];
+  if (!areShort(names, LONGEST_NAME.person, before, after)) return false;
   const fields = new Set([...Object.keys(before), ...Object.keys(after)]);
   return [...fields].every(
     (field) => PROFILE_FIELDS.includes(field) || isSame(before, after, field),
@@ -85,6 +88,7 @@ function isOwnWork({ uid, ids, before, after }: WriteRequest, kept: string[] = [
     idAt(after, 'uuid') === ids[0] &&
     idAt(after, 'user.uuid') === uid &&
     isShort(after, kept) &&
+    areShort(['name', 'fishingWater.name'], LONGEST_NAME.place, before, after) &&
     kept.every((field) => isSame(before ?? {}, after, field))
   );
 }

@@ -100,18 +100,24 @@ it('takes only texts for names, and none without end', async () => {
   const uid = accounts.create({ email: 'vio@lumaro.test', password: 'parola1' });
   const vio = (clients.vio = connectClient(server));
   await signInWithEmailAndPassword(vio.auth, 'vio@lumaro.test', 'parola1');
-  const signUp = { uuid: uid, createdAt: { seconds: -1e11, nanoseconds: 0 }, firstName: 'Vio' };
-  const endless = { ...signUp, firstName: 'o'.repeat(50_000) };
-  await expect(call('vio', 'callableCreateUser', endless)).rejects.toThrow('noData');
+  const endless = 'o'.repeat(50_000);
+  const firstName = `${'o'.repeat(99)}🎣${endless}`;
+  const signUp = { uuid: uid, createdAt: { seconds: -1e11, nanoseconds: 0 }, firstName };
+  const endlessId = { ...signUp, referrerId: endless };
+  await expect(call('vio', 'callableCreateUser', endlessId)).rejects.toThrow('noData');
   const offTheMap = { latitude: 9999, longitude: 0 };
   await call('vio', 'callableCreateUser', {
     ...signUp,
     lastName: offTheMap,
     username: 'vio\ud83c',
   });
-  expect(found(`users/${uid}`)).toMatchObject({ lastName: null, username: 'vio\ufffd' });
+  expect(found(`users/${uid}`)).toMatchObject({
+    firstName: 'o'.repeat(99),
+    lastName: null,
+    username: 'vio\ufffd',
+  });
   expect(Number(found(`users/${uid}`)?.createdAt)).toBeGreaterThan(0);
-  const endlessLike = { ...likeBy('ion'), uuid: 'o'.repeat(50_000) };
+  const endlessLike = { ...likeBy('ion'), uuid: endless };
   await expect(call('ion', 'callableCreateLike', endlessLike)).rejects.toThrow('noUuid');
 });
 

@@ -1,3 +1,4 @@
+import { startOfText } from '@/ui/shared/cards/startOfText';
 import type { Caller } from '../backend';
 import type { Fields, Value } from '../database/records';
 import { idAt, isMap, mapAt, numberAt, textAt } from '../fields';
@@ -22,8 +23,9 @@ export function checkCaller(caller: Caller, uid: string): void {
 }
 
 /** Anything but a text counts as missing; half a character becomes the sign for an unknown one. */
-export function textsIn(payload: Fields, names: string[]): Fields {
-  const textOf = (name: string) => Buffer.from(textAt(payload, name) ?? '').toString() || null;
+export function textsIn(payload: Fields, names: string[], maximum = Infinity): Fields {
+  const textOf = (name: string) =>
+    Buffer.from(startOfText(textAt(payload, name) ?? '', maximum)).toString() || null;
   return Object.fromEntries(names.map((name) => [name, textOf(name)]));
 }
 

@@ -1,5 +1,6 @@
 import type { User } from '@/data/models/User';
 import { isShort } from '../access/isShort';
+import { LONGEST_NAME } from '../access/names';
 import type { Callable } from '../backend';
 import type { Fields } from '../database/records';
 import { RequestError } from '../RequestError';
@@ -48,7 +49,8 @@ export function newUser(uuid: string, payload: Fields, createdAt: Date): Fields 
     createdAt,
     updatedAt: createdAt,
     activeAt: createdAt,
-    ...textsIn(payload, ['email', 'firstName', 'lastName', 'username', 'referrerId']),
+    ...textsIn(payload, ['email', 'referrerId']),
+    ...textsIn(payload, ['firstName', 'lastName', 'username'], LONGEST_NAME.person),
     phoneNumber: null,
     description: null,
     avatarImage: null,
