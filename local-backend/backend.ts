@@ -36,6 +36,7 @@ export interface Accounts {
   delete(uid: string): void;
   setDisabled(uid: string, disabled: boolean): void;
   isDisabled(uid: string): boolean;
+  emailOf(uid: string): string | null;
 }
 
 /** How a file is handed out. */

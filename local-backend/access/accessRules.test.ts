@@ -73,6 +73,7 @@ it.each<[string, string | null, Write, boolean]>([
   ["a catch in Ion's name", 'ana', addCatch('c2', 'ion'), false],
   ['a catch with likes from the start', 'ana', addCatch('c2', 'ana', { likeCount: 9 }), false],
   ['a catch with no number of likes', 'ana', addCatch('c2', 'ana', { likeCount: NaN }), false],
+  ['a catch with minus no likes', 'ana', addCatch('c2', 'ana', { likeCount: -0 }), false],
   ['a catch at a water with an endless name', 'ana', addCatch('c2', 'ana', INVENTED), false],
   ['an edit of such a catch', 'ana', change('catches/long', { description: 'Crap' }), true],
   ['a spot with a long name', 'ana', spot(LONG.slice(1)), true],

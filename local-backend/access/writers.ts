@@ -118,6 +118,6 @@ function isOfOwnWater({ uid, before, after, records }: WriteRequest): boolean {
 
 /** New documents may spell out that they have no likes yet, as null or as 0. */
 function isSame(before: Fields, after: Fields, field: string): boolean {
-  const keptIn = ({ [field]: value = null }: Fields) => (value === 0 ? null : value);
+  const keptIn = ({ [field]: value = null }: Fields) => (Object.is(value, 0) ? null : value);
   return isDeepStrictEqual(keptIn(before), keptIn(after));
 }

@@ -76,7 +76,7 @@ it('creates the user of an account once, and answers it again when asked again',
   const signUp = {
     uuid: 'dan',
     createdAt: moment,
-    email: 'dan@lumaro.test',
+    email: 'ana@lumaro.test',
     firstName: 'Dănuț',
     lastName: null,
     username: 'dan',
@@ -87,6 +87,7 @@ it('creates the user of an account once, and answers it again when asked again',
   const again = await call('dan', 'callableCreateUser', { ...signUp, firstName: 'Alt nume' });
   expect(first).toMatchObject({
     uuid: 'dan',
+    email: 'dan@lumaro.test',
     firstName: 'Dănuț',
     createdAt: moment,
     catchCount: 0,

@@ -22,13 +22,14 @@ const ALL_PUSH_MESSAGES: Record<User.PushNotificationSettings.Type, true> = {
 };
 
 /** Answers the user that the account has already, when the first answer got lost on its way. */
-export const callableCreateUser: Callable = async (data, caller, { records }) => {
+export const callableCreateUser: Callable = async (data, caller, { records, accounts }) => {
   const payload = payloadOf(data);
   const uuid = requiredId(payload, 'uuid');
   checkCaller(caller, uuid);
   const path = `users/${uuid}`;
   if (!records.get(path)) {
-    const fields = newUser(uuid, payload, momentAt(payload, 'createdAt'));
+    const email = accounts.emailOf(uuid);
+    const fields = newUser(uuid, { ...payload, email }, momentAt(payload, 'createdAt'));
     if (!isShort(fields)) throw new RequestError('INVALID_ARGUMENT', 'noData');
     records.commit([{ set: path, fields }]);
   }

@@ -71,6 +71,10 @@ export class StoredAccounts implements Accounts {
     return this.get(uid)?.isDisabled ?? false;
   }
 
+  emailOf(uid: string): string | null {
+    return this.get(uid)?.email ?? null;
+  }
+
   private find(isWanted: (account: Account) => boolean): Account | null {
     return [...this.database.tables.accounts.values()].find(isWanted) ?? null;
   }
