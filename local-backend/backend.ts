@@ -12,13 +12,17 @@ export interface Caller {
 export interface AccessRules {
   mayRead(caller: Caller, path: string, document: Fields | null, records: Records): boolean;
   mayQuery(caller: Caller, collection: string, records: Records): boolean;
-  /** `before` is null for a new document, `after` for a deleted one. */
+  /**
+   * `before` is null for a new document, `after` for a deleted one. `together` are the paths of all
+   * documents that the same commit writes.
+   */
   mayWrite(
     caller: Caller,
     path: string,
     before: Fields | null,
     after: Fields | null,
     records: Records,
+    together: ReadonlySet<string>,
   ): boolean;
   mayUpload(caller: Caller, path: string, contentType: string, records: Records): boolean;
 }

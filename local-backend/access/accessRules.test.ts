@@ -1,4 +1,6 @@
 import type { Caller } from '../backend';
+import { wireForm } from '../database/documentForms';
+import { Documents } from '../database/Documents';
 import type { Fields, Write } from '../database/records';
 import {
   addCatch,
@@ -10,6 +12,7 @@ import {
   TODAY,
   WATERS,
 } from '../duties/testWorld';
+import { GuardedDocuments } from '../protocols/firestore/GuardedDocuments';
 import { accessRules } from './accessRules';
 
 const callerNamed = (uid: string | null): Caller => ({
@@ -28,6 +31,7 @@ backend.write(
     addCatch('c1', 'ana'),
     addPost('p1', 'ana'),
     // From before the rules were what they are.
+    addCatch('odd', 'ana', { ...INVENTED, type: 'user_post' }),
     addCatch('long', 'ana', INVENTED),
     { update: 'users/mihai', changes: { firstName: LONG } },
     { set: 'comments/old', fields: say('old', 'ion', { feed }) },
@@ -74,6 +78,8 @@ it.each<[string, string | null, Write, boolean]>([
   ['a catch with likes from the start', 'ana', addCatch('c2', 'ana', { likeCount: 9 }), false],
   ['a catch with no number of likes', 'ana', addCatch('c2', 'ana', { likeCount: NaN }), false],
   ['a catch with minus no likes', 'ana', addCatch('c2', 'ana', { likeCount: -0 }), false],
+  ['a catch that calls itself a post', 'ana', addCatch('c2', 'ana', { type: 'user_post' }), false],
+  ['the end of such a catch', 'ana', { delete: 'catches/odd' }, true],
   ['a catch at a water with an endless name', 'ana', addCatch('c2', 'ana', INVENTED), false],
   ['an edit of such a catch', 'ana', change('catches/long', { description: 'Crap' }), true],
   ['a spot with a long name', 'ana', spot(LONG.slice(1)), true],
@@ -151,7 +157,23 @@ it.each<[string, string | null, Write, boolean]>([
   const path = 'set' in write ? write.set : 'delete' in write ? write.delete : '';
   const after = 'set' in write ? write.fields : null;
   const before = records.get(path);
-  expect(accessRules.mayWrite(callerNamed(uid), path, before, after, records)).toBe(isAllowed);
+  const together = new Set([path]);
+  expect(accessRules.mayWrite(callerNamed(uid), path, before, after, records, together)).toBe(
+    isAllowed,
+  );
+});
+
+it('refuses a catch and a post with the same id in one commit', () => {
+  const documents = new Documents(backend.database, () => []);
+  const guarded = new GuardedDocuments(documents, records, accessRules);
+  const writes = Object.entries({ catches: 'catch', user_posts: 'user_post' }).map(
+    ([collection, type]) => ({
+      update: { name: `${collection}/twin`, fields: wireForm(say('twin', 'ana', { type })) },
+      updateTransforms: [],
+    }),
+  );
+  expect(() => guarded.commit(writes, callerNamed('ana'))).toThrow('may not write');
+  expect(() => guarded.commit(writes.slice(1), callerNamed('ana'))).not.toThrow();
 });
 
 it.each([

@@ -24,10 +24,10 @@ export const accessRules: AccessRules = {
   mayRead: (caller, path) => mayRead(caller, path),
   mayQuery: (caller, collection) => mayRead(caller, `${collection}/`),
 
-  mayWrite(caller, path, before, after, records) {
+  mayWrite(caller, path, before, after, records, together) {
     const uid = author(caller, records);
     const ids = path.split('/').filter((_, index) => index % 2 === 1);
-    return uid !== null && isOwnWrite(collectionsOf(path), { uid, ids, before, after, records });
+    return uid !== null && isOwnWrite({ uid, path, ids, before, after, records, together });
   },
 
   mayUpload(caller, path, contentType, records) {

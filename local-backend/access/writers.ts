@@ -1,14 +1,16 @@
 import { isDeepStrictEqual } from 'node:util';
 import type { Fields, Records } from '../database/records';
 import { pathOfCommented } from '../duties/comments';
-import { FEED_COLLECTIONS } from '../duties/feeds';
+import { FEED_COLLECTIONS, pathOfFeed } from '../duties/feeds';
 import { pathOfReviewed } from '../duties/reviews';
 import { idAt, numberAt } from '../fields';
+import { collectionsOf } from '../pathPattern';
 import { isShort } from './isShort';
 import { areShort, LONGEST_NAME } from './names';
 
 interface WriteRequest {
   uid: string;
+  path: string;
   /** The ids in the document's path. */
   ids: string[];
   /** Null for a new document. */
@@ -16,6 +18,8 @@ interface WriteRequest {
   /** Null for a deleted one. */
   after: Fields | null;
   records: Records;
+  /** The paths of all documents that the same commit writes. */
+  together: ReadonlySet<string>;
 }
 
 /** Who may write what, by the collections of the path. Everything else only the backend writes. */
@@ -34,7 +38,8 @@ const WRITERS: { [collections: string]: (request: WriteRequest) => boolean } = {
   reports: (request) => request.after !== null && isOwnWork(request),
 };
 
-export function isOwnWrite(collections: string, request: WriteRequest): boolean {
+export function isOwnWrite(request: WriteRequest): boolean {
+  const collections = collectionsOf(request.path);
   return Object.hasOwn(WRITERS, collections) && WRITERS[collections]?.(request) === true;
 }
 
@@ -72,12 +77,17 @@ function isOfOneself({ uid, ids, after }: WriteRequest): boolean {
   return after !== null && ids[0] === uid;
 }
 
-/** Catches and posts share lists, and with them their ids: a second one would replace the first. */
+/** Everybody else finds a catch or post by what it says of itself. */
 function isOwnFeed(request: WriteRequest): boolean {
-  const { ids, before, after, records } = request;
-  const isTaken = () => FEED_COLLECTIONS.some((name) => records.get(`${name}/${ids[0]}`) !== null);
-  if (!before && after && isTaken()) return false;
+  const { path, after } = request;
+  if (after && (pathOfFeed(after) !== path || isTaken(request))) return false;
   return isOwnWork(request, ['likeCount', 'commentCount', 'lastComment']);
+}
+
+/** Catches and posts share lists, and with them their ids: a second one would replace the first. */
+function isTaken({ path, ids, before, records, together }: WriteRequest): boolean {
+  const others = FEED_COLLECTIONS.map((name) => `${name}/${ids[0]}`).filter((one) => one !== path);
+  return !before && others.some((other) => together.has(other) || records.get(other));
 }
 
 /** `kept` are the fields that the backend keeps. */

@@ -51,7 +51,8 @@ export class GuardedDocuments {
       if ('update' in write) changed.set(path, updatedFields(before ?? {}, write));
       if ('delete' in write) changed.set(path, null);
     }
-    for (const [path, after] of changed) this.checkWrite(path, after, caller);
+    const paths = new Set(changed.keys());
+    for (const [path, after] of changed) this.checkWrite(path, after, caller, paths);
     return this.documents.commit(changed);
   }
 
@@ -64,7 +65,12 @@ export class GuardedDocuments {
     throw new RequestError('FAILED_PRECONDITION', problem);
   }
 
-  private checkWrite(path: string, after: WireFields | null, caller: Caller): void {
+  private checkWrite(
+    path: string,
+    after: WireFields | null,
+    caller: Caller,
+    together: ReadonlySet<string>,
+  ): void {
     if (!this.access) return;
     const before = this.documents.get(path);
     const allowed = this.access.mayWrite(
@@ -73,6 +79,7 @@ export class GuardedDocuments {
       before && plainForm(before.fields),
       after && plainForm(after),
       this.records,
+      together,
     );
     if (!allowed) throw refused(`write ${path}`, caller);
   }

@@ -258,16 +258,21 @@ describe('what is saved again, because the answer got lost,', () => {
 
 const place = { location: corner, isLocationVisible: true, fishingWater: snagov };
 
-test.each<[string, (phone: Phone, id: string) => Promise<void>]>([
-  ['catches', ({ tasks }, id) => tasks.catchTask().updateCatch(id, () => place)],
+test.each<[string, Feed.Type | null, (phone: Phone, id: string) => Promise<void>]>([
+  ['catches', Feed.Type.catch, ({ tasks }, id) => tasks.catchTask().updateCatch(id, () => place)],
   [
     'user_posts',
+    Feed.Type.userPost,
     ({ tasks }, id) => tasks.postTask().updatePost({ id, type: Feed.Type.userPost }, () => place),
   ],
-  ['fishing_spots', ({ tasks }, id) => tasks.fishingSpotTask().updateFishingSpot(id, () => place)],
-])('%s can get another place', async (collection, update) => {
+  [
+    'fishing_spots',
+    null,
+    ({ tasks }, id) => tasks.fishingSpotTask().updateFishingSpot(id, () => place),
+  ],
+])('%s can get another place', async (collection, type, update) => {
   const path = `${collection}/${collection}1`;
-  const fields = { uuid: `${collection}1`, user: { uuid: idOf(ana) }, description: 'Salut' };
+  const fields = { uuid: `${collection}1`, type, user: { uuid: idOf(ana) }, description: 'Salut' };
   server.services.records.commit([{ set: path, fields }]);
   await update(anaPhone, fields.uuid);
   expect(server.services.records.get(path)).toMatchObject({
