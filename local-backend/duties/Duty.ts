@@ -8,11 +8,13 @@ export type Effect = Write | { send: PushMessage; to: string } | { removeFiles: 
 
 /**
  * A change as a duty sees it. `now` is the document as it stands when the duty runs, not as it was
- * when it changed: so an event that comes twice, or late, does no harm.
+ * when it changed: so an event that comes twice, or late, does no harm. `after` only tells whether
+ * this change is one that a long work follows from.
  */
 export interface Occasion {
   path: string;
   before: Fields | null;
+  after: Fields | null;
   now: Fields | null;
   isNew: boolean;
   at: Date;
@@ -31,10 +33,10 @@ export function whenChanged<Pattern extends string>(
 ): Duty {
   return {
     collections: collectionsOf(pattern),
-    effectsOf({ path, before }, records, at) {
+    effectsOf({ path, before, after }, records, at) {
       const now = records.get(path);
       const isNew = !before && now !== null;
-      return work({ ...idsIn(pattern, path), path, before, now, isNew, at }, records);
+      return work({ ...idsIn(pattern, path), path, before, after, now, isNew, at }, records);
     },
   };
 }

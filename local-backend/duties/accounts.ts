@@ -24,8 +24,8 @@ const foldNames = whenChanged('users/{user}', ({ path, now }) =>
 );
 
 /** A new name, picture or level shows everywhere. Who blocked somebody keeps the name as it was. */
-const renameEverywhere = whenChanged('users/{user}', ({ user, before, now }, records) => {
-  if (!before || !now || looksSame(before, now)) return [];
+const renameEverywhere = whenChanged('users/{user}', ({ user, before, after, now }, records) => {
+  if (!before || !after || !now || looksSame(before, after)) return [];
   const works = WORKS.map((collection): Mention => [collection, 'user']);
   const changes = shownPerson(now);
   return [

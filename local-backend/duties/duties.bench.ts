@@ -7,6 +7,7 @@ import { addCatch, follow, newWorld, person, TODAY } from './testWorld';
 
 const FOLLOWERS = 5000;
 const LIKES = 1000;
+const CATCHES = 501;
 
 async function measure(name: string, work: () => void, settle: () => Promise<void>) {
   const start = performance.now();
@@ -45,6 +46,9 @@ async function main() {
     () => records.commit([addCatch('c2', 'mihai')]),
     server.settle,
   );
+
+  const catches = Array.from({ length: CATCHES }, (_, i) => addCatch(`many${i}`, 'ana'));
+  await measure(`${CATCHES} catches in one commit`, () => records.commit(catches), server.settle);
   await server.stop();
 }
 

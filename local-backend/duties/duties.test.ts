@@ -598,6 +598,15 @@ it("knows the app's levels", () => {
   expect(LEVELS).toEqual(Level.allLevels.map(({ minimumPoints }) => minimumPoints));
 });
 
+it('looks for the places of a name once for each level, however many catches come at once', () => {
+  const backend = newWorld();
+  const search = jest.spyOn(backend.records, 'listGroup');
+  const catches = Array.from({ length: 31 }, (_, index) => addCatch(`c${index}`, 'ana'));
+  backend.write(catches, TODAY);
+  expect(backend.records.get('users/ana')).toMatchObject({ experience: { pointCount: 310 } });
+  expect(search.mock.calls.filter(([name]) => name === 'likes')).toHaveLength(2);
+});
+
 it('goes on with the others when one duty fails, and says so', () => {
   const log = jest.spyOn(console, 'error').mockReturnValue();
   const backend = newWorld();
