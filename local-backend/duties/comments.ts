@@ -1,25 +1,18 @@
 import type { Fields } from '../database/records';
 import { mapAt, pick } from '../fields';
-import { whenChanged } from './Duty';
 import { FEED_COLLECTIONS, pathOfFeed } from './feeds';
-import { forgetEntries, keepWithSummary, newest } from './summaries';
+import { listUnderSubject, followSubjects, newest, type Reactions } from './summaries';
 
-const listComment = whenChanged('comments/{comment}', ({ comment, before, now }, records) => {
-  const item = pathOfCommented(now ?? before);
-  if (!item) return [];
-  return keepWithSummary(records, item, 'comments', comment, now, (comments) => ({
-    commentCount: comments.length,
-    lastComment: lastOf(comments),
-  }));
-});
+const comments: Reactions = {
+  list: 'comments',
+  twinOf: (_item, comment) => `comments/${comment}`,
+  sumUp: (all) => ({ commentCount: all.length, lastComment: lastOf(all) }),
+};
 
-const forgetCommentsOfDeletedItem = FEED_COLLECTIONS.map((collection) =>
-  whenChanged(`${collection}/{item}`, ({ path, now }, records) =>
-    now ? [] : forgetEntries(records, path, 'comments'),
-  ),
-);
-
-export const commentDuties = [listComment, ...forgetCommentsOfDeletedItem];
+export const commentDuties = [
+  listUnderSubject(comments, pathOfCommented),
+  ...followSubjects(FEED_COLLECTIONS, comments),
+];
 
 /** Where the catch or post stands that a comment is about. */
 export function pathOfCommented(comment: Fields | null): string | null {

@@ -26,6 +26,13 @@ const on =
     backend.write(writesOf(step, backend), date);
     return [];
   };
+/** All are done before anything follows from the first. */
+const atOnce =
+  (...steps: Step[]): Step =>
+  (backend) => {
+    for (const step of steps) backend.records.commit(writesOf(step, backend));
+    return [];
+  };
 const like =
   (item: string, liker: string): Step =>
   ({ records }) =>
@@ -61,6 +68,7 @@ const spot = (
   set: `fishing_spots/${uuid}`,
   fields: { uuid, createdAt: TODAY, user: author && person(author), fishingWater, ...others },
 });
+const OF_SPOT = { fishingWater: null, fishingSpot: { uuid: 's1' } };
 const EARLIER = new Date('2025-05-11T08:00:00Z');
 const LAST_WEEK = new Date('2025-06-04T08:00:00Z');
 /** The private pond, in the words of somebody who wants to be in its list. */
@@ -122,6 +130,16 @@ const SUBJECTS: { [subject: string]: Case[] } = {
         expect(backend.records.listGroup('comments')).toEqual([]);
         expect(backend.records.listGroup('catches_of_the_week')).toEqual([]);
       },
+    },
+    {
+      it: 'a catch that is deleted and written anew at once knows its likes and comments',
+      after: [
+        addCatch('c1', 'ana'),
+        ...['ion', 'mihai'].map((liker) => like('catches/c1', liker)),
+        comment('m1', 'ion'),
+        atOnce({ delete: 'catches/c1' }, addCatch('c1', 'ana'), unlike('catches/c1', 'ion')),
+      ],
+      finds: { 'all_feeds/c1': { likeCount: 1, commentCount: 1, lastComment: { uuid: 'm1' } } },
     },
     {
       it: 'a catch that moves to another water changes lists',
@@ -280,6 +298,29 @@ const SUBJECTS: { [subject: string]: Case[] } = {
       },
     },
     {
+      it: 'a comment that is written anew at once, about something else, leaves the first',
+      after: [
+        addCatch('c1', 'ana'),
+        addPost('p1', 'ana'),
+        comment('m1', 'ion'),
+        atOnce(
+          { delete: 'comments/m1' },
+          comment('m1', 'ion', { feed: { uuid: 'p1', type: 'user_post' } }),
+        ),
+      ],
+      finds: {
+        'catches/c1/comments/m1': null,
+        'catches/c1': { commentCount: 0, lastComment: null },
+        'user_posts/p1/comments/m1': { text: 'm1!' },
+        'user_posts/p1': { commentCount: 1 },
+      },
+    },
+    {
+      it: 'what is said while its subject is deleted goes, too',
+      after: [addCatch('c1', 'ana'), atOnce(comment('m1', 'ion'), { delete: 'catches/c1' })],
+      finds: { 'comments/m1': null, 'catches/c1/comments/m1': null },
+    },
+    {
       it: 'the last comment gone, none is shown',
       after: [addCatch('c1', 'ana'), comment('m1', 'ion'), { delete: 'comments/m1' }],
       finds: { 'catches/c1': { commentCount: 0, lastComment: null } },
@@ -311,10 +352,32 @@ const SUBJECTS: { [subject: string]: Case[] } = {
       it: 'the reviews of a spot go with it',
       after: [
         spot('s1', 'ana', WATERS.snagov),
-        review('r1', 'ion', 4, { fishingWater: null, fishingSpot: { uuid: 's1' } }),
+        review('r1', 'ion', 4, OF_SPOT),
         { delete: 'fishing_spots/s1' },
       ],
       finds: { 'reviews/r1': null, 'fishing_spots/s1/reviews/r1': null, 'fishing_spots/s1': null },
+    },
+    {
+      it: 'a spot that is deleted and written anew at once knows its reviews',
+      after: [
+        spot('s1', 'ana', WATERS.snagov),
+        review('r1', 'ion', 4, OF_SPOT),
+        atOnce({ delete: 'fishing_spots/s1' }, spot('s1', 'ana', WATERS.snagov)),
+      ],
+      finds: { 'users/ana/fishing_spots/s1': { rating: 4, reviewCount: 1 } },
+    },
+    {
+      it: 'a review that is written anew at once, about something else, leaves the first',
+      after: [
+        spot('s1', 'ana', WATERS.snagov),
+        review('r1', 'ion', 4),
+        atOnce({ delete: 'reviews/r1' }, review('r1', 'ion', 4, OF_SPOT)),
+      ],
+      finds: {
+        'fishing_waters/snagov/reviews/r1': null,
+        'fishing_waters/snagov': { rating: 0, reviewCount: 0, lastReview: null },
+        'fishing_spots/s1': { rating: 4, reviewCount: 1 },
+      },
     },
   ],
 
@@ -349,6 +412,18 @@ const SUBJECTS: { [subject: string]: Case[] } = {
         'users/ion/following_feeds/c2': { uuid: 'c2' },
       },
       holds: (backend) => expect(told(backend, 'ana')).toEqual([]),
+    },
+    {
+      it: 'who follows again finds nothing that was deleted meanwhile',
+      after: [
+        addCatch('c1', 'ana'),
+        { set: 'users/ion/following_feeds/gone', fields: { user: person('ana') } },
+        follow('users/ana', 'ion'),
+      ],
+      finds: {
+        'users/ion/following_feeds/gone': null,
+        'users/ion/following_feeds/c1': { uuid: 'c1' },
+      },
     },
     {
       it: 'followed waters are listed as they are now',

@@ -52,10 +52,13 @@ const fillFeedOfNewFollower = whenChanged(
   ({ author, follower, now }, records) => {
     const feed = `users/${follower}/following_feeds`;
     const where: [string, string][] = [['user.uuid', author]];
-    if (!now) return records.list(feed, { where }).map(({ path }): Write => ({ delete: path }));
-    return FEED_COLLECTIONS.flatMap((collection) => records.list(collection, { where })).flatMap(
-      ({ id, fields }) => keepDocument(records, `${feed}/${id}`, fields),
-    );
+    const works = now ? FEED_COLLECTIONS.flatMap((name) => records.list(name, { where })) : [];
+    const present = new Set(works.map(({ id }) => id));
+    const gone = records.list(feed, { where }).filter(({ id }) => !present.has(id));
+    return [
+      ...gone.map(({ path }): Write => ({ delete: path })),
+      ...works.flatMap(({ id, fields }) => keepDocument(records, `${feed}/${id}`, fields)),
+    ];
   },
 );
 

@@ -1,7 +1,7 @@
 import type { Fields, Records, Write } from '../database/records';
 import { numberAt, textAt } from '../fields';
-import { whenChanged } from './Duty';
 import { FEED_COLLECTIONS } from './feeds';
+import { followSubjects } from './summaries';
 
 /** A like: its document under the item, the mark by which the app knows it, and the count. */
 export function addLike(records: Records, item: string, liker: string, like: Fields): Write[] {
@@ -27,13 +27,11 @@ export function likedItem(records: Records, item: string, liker: string): string
   return textAt(records.get(`users/${liker}/liked_feeds/${item}`), 'path');
 }
 
-const forgetLikesOfDeletedItem = FEED_COLLECTIONS.map((collection) =>
-  whenChanged(`${collection}/{item}`, ({ path, now }, records) =>
-    now ? [] : records.list(`${path}/likes`).flatMap(({ id }) => removeLike(records, path, id)),
-  ),
-);
-
-export const likeDuties = [...forgetLikesOfDeletedItem];
+export const likeDuties = followSubjects(FEED_COLLECTIONS, {
+  list: 'likes',
+  twinOf: markOf,
+  sumUp: (likes) => ({ likeCount: likes.length }),
+});
 
 function markOf(item: string, liker: string): string {
   return `users/${liker}/liked_feeds/${item.split('/')[1]}`;

@@ -1,23 +1,21 @@
 import type { Fields } from '../database/records';
 import { idAt, numberAt } from '../fields';
-import { whenChanged } from './Duty';
-import { forgetEntries, keepWithSummary, newest } from './summaries';
+import { listUnderSubject, followSubjects, newest, type Reactions } from './summaries';
 
-const listReview = whenChanged('reviews/{review}', ({ review, before, now }, records) => {
-  const place = pathOfReviewed(now ?? before);
-  if (!place) return [];
-  return keepWithSummary(records, place, 'reviews', review, now, (reviews) => ({
-    reviewCount: reviews.length,
-    rating: averageRating(reviews),
-    lastReview: newest(reviews),
-  }));
-});
+const reviews: Reactions = {
+  list: 'reviews',
+  twinOf: (_place, review) => `reviews/${review}`,
+  sumUp: (all) => ({
+    reviewCount: all.length,
+    rating: averageRating(all),
+    lastReview: newest(all),
+  }),
+};
 
-const forgetReviewsOfDeletedSpot = whenChanged('fishing_spots/{spot}', ({ path, now }, records) =>
-  now ? [] : forgetEntries(records, path, 'reviews'),
-);
-
-export const reviewDuties = [listReview, forgetReviewsOfDeletedSpot];
+export const reviewDuties = [
+  listUnderSubject(reviews, pathOfReviewed),
+  ...followSubjects(['fishing_spots'], reviews),
+];
 
 /** Where the water or fishing spot stands that a review is about. */
 export function pathOfReviewed(review: Fields | null): string | null {
