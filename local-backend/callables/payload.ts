@@ -1,4 +1,4 @@
-import { startOfText } from '@/ui/shared/cards/startOfText';
+import { startOfText } from '@/core/helpers/startOfText';
 import type { Caller } from '../backend';
 import type { Fields, Value } from '../database/records';
 import { idAt, isMap, mapAt, numberAt, textAt } from '../fields';

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { startOfText } from '@/core/helpers/startOfText';
 import { ApplicationLocalization } from '@/localization/ApplicationLocalization';
 import { reach } from '@/ui/kit/base/reach';
 import { TouchableView } from '@/ui/kit/base/TouchableView';
@@ -6,7 +7,6 @@ import { ApplicationConstraints } from '@/ui/kit/styles/ApplicationConstraints';
 import { ApplicationStyle } from '@/ui/kit/styles/ApplicationStyle';
 import { textStyle } from '@/ui/kit/styles/textStyle';
 import { TextView } from '@/ui/kit/text/TextView';
-import { startOfText } from './startOfText';
 
 const { constant } = ApplicationConstraints;
 const { colors, fonts } = ApplicationStyle;
