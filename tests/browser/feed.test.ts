@@ -320,6 +320,8 @@ test('the announcements take turns', async () => {
 test('the best catches say of which week and month; their author leads to the own profile', async () => {
   const path = publish('ana', 'Cea mai frumoasă.');
   const images = [{ uuid: 'photo' }];
+  // The likes of something new are counted.
+  await app.server.settle();
   app.server.services.records.commit([{ update: path, changes: { likeCount: 1000, images } }]);
   const page = await app.openAs('ana');
   await button(page, texts['Best.catches.accessibility.label']).click();
