@@ -79,9 +79,9 @@ describe('a long list', () => {
     await addCard();
     await soon(async () => expect(await top(0)).toBeLessThan(100));
     await scrollList(1500);
-    const before = await top(5);
+    const before = await top(3);
     await addCard();
-    await soon(async () => expect(await top(5)).toBeCloseTo(before ?? 0, 0));
+    await soon(async () => expect(await top(3)).toBeCloseTo(before ?? 0, 0));
 
     // Emptied and filled again, the list begins at its top.
     for (let taps = 0; taps < 2; taps++) await page.getByLabel('Înapoi').tap();
