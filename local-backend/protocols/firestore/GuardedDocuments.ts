@@ -8,7 +8,10 @@ import type { Records } from '../../database/records';
 import type { StoredDocument } from '../../database/StoredDocument';
 import type { WireFields } from '../../database/wireValues';
 import { RequestError } from '../../RequestError';
-import { checkCondition, type IncomingWrite, pathOfWrite, updatedFields } from './writes';
+import { checkCondition, type IncomingWrite, pathOfWrite, updatedFields, workOf } from './writes';
+
+/** It takes a few seconds, in which nobody else is answered. The app's own writes need far less. */
+const MOST_WORK = 50_000_000;
 
 /** The documents as a caller from outside sees them: what the rules don't allow is refused. */
 export class GuardedDocuments {
@@ -39,6 +42,7 @@ export class GuardedDocuments {
   /** All of the writes or none; answers their common version. */
   commit(writes: IncomingWrite[], caller: Caller): string {
     const changed: DocumentWrites = new Map();
+    let work = 0;
     for (const write of writes) {
       const path = pathOfWrite(write);
       const stored = this.documents.get(path);
@@ -48,7 +52,11 @@ export class GuardedDocuments {
       // Whether a condition holds tells something of the document.
       if (write.currentDocument) this.get(path, caller);
       checkCondition(path, present, write.currentDocument);
-      if ('update' in write) changed.set(path, updatedFields(before ?? {}, write));
+      if ('update' in write) {
+        work += workOf(before ?? {}, write);
+        if (work > MOST_WORK) throw new RequestError('INVALID_ARGUMENT', 'Too much at once');
+        changed.set(path, updatedFields(before ?? {}, write));
+      }
       if ('delete' in write) changed.set(path, null);
     }
     const paths = new Set(changed.keys());

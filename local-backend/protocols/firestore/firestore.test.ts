@@ -112,6 +112,15 @@ test.each<[string, (names: string[]) => DocumentData]>([
   await expect(write('secrets/s1', names)).rejects.toMatchObject({ code: 'invalid-argument' });
 });
 
+test('a huge document is not changed in many steps at once', async () => {
+  const text = 'o'.repeat(1_000_000);
+  const write = (names: string[]) =>
+    setDoc(doc(ana.firestore, 'huge/document'), { text, names: arrayUnion(...names) });
+  await write(['Ana', 'Ion']);
+  const names = Array.from({ length: 100 }, (_, i) => `f${i}`);
+  await expect(write(names)).rejects.toMatchObject({ code: 'invalid-argument' });
+});
+
 describe('queries', () => {
   const fish = {
     crap: { weight: 4, words: ['crap', 'auriu'] },

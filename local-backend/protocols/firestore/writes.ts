@@ -80,6 +80,14 @@ export function checkCondition(
   throw new RequestError('NOT_FOUND', `There is no ${path}`);
 }
 
+/** How much there is to do: each field path and each value of a list goes through the document. */
+export function workOf(present: WireFields, write: Update): number {
+  const { updateMask, updateTransforms } = write;
+  const values = updateTransforms.flatMap((one) => ('added' in one ? one.added : one.removed));
+  const steps = 1 + (updateMask?.fieldPaths.length ?? 0) + updateTransforms.length + values.length;
+  return steps * JSON.stringify([present, write]).length;
+}
+
 /** The document's fields after the write. */
 export function updatedFields(present: WireFields, write: Update): WireFields {
   const { update, updateMask, updateTransforms } = write;
