@@ -7,6 +7,7 @@ import { button } from './support/button';
 import { loseAnswer } from './support/loseAnswer';
 import { sceneAddress } from './support/sceneAddress';
 import { soon } from './support/soon';
+import { stackOf } from './support/stackOf';
 import { useSampleApp } from './support/useSampleApp';
 
 const app = useSampleApp();
@@ -124,4 +125,44 @@ test('who was unblocked without an answer leaves the list once the line is back'
   await page.unrouteAll();
   await page.context().setOffline(false);
   await page.getByText(texts['Blocked.users.scene.no.items.text']).waitFor();
+});
+
+test('who is blocked again stays blocked, though an unblocking still waits for the line', async () => {
+  relate('users/elena/blocked_users', 'ion');
+  const page = await app.openAs('elena');
+  await page.getByRole('cell').first().waitFor();
+  const stack = await stackOf(page);
+  await stack.evaluate((moves, scene) => moves.push(scene, {}), SceneTag.BlockedUsersScene);
+  const unblock = button(page, texts['Unblock.title']);
+  const back = button(page, texts['Back.accessibility.label']);
+  const commits: string[] = [];
+  await page.route(/documents:commit/, async (route) => {
+    commits.push(route.request().postData()?.includes('"delete"') ? 'unblock' : 'block');
+    if (commits.length > 1) return route.continue();
+    await back.waitFor({ state: 'detached' });
+    await route.fetch();
+    await route.abort();
+  });
+  // The app doesn't find out that the line is back.
+  await page.route(
+    ({ pathname }) => pathname === '/',
+    (route) => route.abort(),
+  );
+  await unblock.click();
+  await button(page, texts['Yes.title']).click();
+  await back.click();
+  await soon(() =>
+    expect(app.server.services.records.list('users/elena/blocked_users')).toEqual([]),
+  );
+
+  const userId = 'ion';
+  await stack.evaluate((moves, [scene, its]) => moves.push(scene, its), [
+    SceneTag.UserProfileScene,
+    { userId },
+  ] as const);
+  await button(page, texts['More.accessibility.label']).last().click();
+  await button(page, texts['Block.title']).click();
+  await button(page, texts['Yes.title']).click();
+  await unblock.waitFor();
+  expect(commits).toEqual(['unblock', 'unblock', 'block']);
 });

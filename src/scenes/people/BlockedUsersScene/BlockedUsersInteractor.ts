@@ -31,7 +31,8 @@ export class BlockedUsersInteractor extends ListInteractor<User, BlockedUsersPre
     return unblocking.do(
       async () => {
         await unblocking.save(
-          user.uuid ?? '',
+          // As on profiles: who is blocked again there stays blocked.
+          `block ${user.uuid}`,
           () => this.worker.unblockUser(user),
           () => this.lookAgainFor(user),
         );
