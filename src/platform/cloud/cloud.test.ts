@@ -314,7 +314,7 @@ test('whoever gave up sending a photo hears when it can go on', async () => {
 });
 
 test.each([
-  ['a small photo has the time that a weak line needs', 30_000, undefined],
+  ['a small photo has the time that a weak line needs', 3_000, undefined],
   ['of a large one there is progress, or no line', 300_000, unavailable],
 ])('%s', async (_, size, failure) => {
   const limit = AnswerLimit.upload;
@@ -322,7 +322,8 @@ test.each([
   backend.server.flags.stall = true;
   const photo = `data:image/png,${'.'.repeat(size)}`;
   const upload = uploadFile(photo, 'users/u1/i1').catch((error: unknown) => error);
-  await new Promise((resolve) => setTimeout(resolve, 2 * AnswerLimit.upload));
+  // A line of 3 kB a second carries other things, too.
+  await new Promise((resolve) => setTimeout(resolve, 1_200));
   backend.server.flags.stall = false;
   const answer = await upload;
   AnswerLimit.upload = limit;

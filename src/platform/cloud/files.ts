@@ -13,8 +13,8 @@ const CACHING = 'private, max-age=31536000, immutable';
 
 /** In bytes. Up to this size the SDK sends a file in one request, which reports no progress. */
 const LARGEST_SINGLE = 256 * 1024;
-/** In bytes a millisecond: what a weak line carries. */
-const WEAK_LINE = 3;
+/** In bytes a millisecond: what a line of 3 kB a second leaves for a photo. */
+const WEAK_LINE = 2;
 
 /** The line, free for the next file. Who waits for one that is gone hears so from whoever had it. */
 let freeLine: Promise<void> = Promise.resolve();
