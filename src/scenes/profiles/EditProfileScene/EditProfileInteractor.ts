@@ -60,9 +60,7 @@ export class EditProfileInteractor extends FormInteractor<EditProfileModels.Deta
   private showPhoto(name: EditProfileModels.ImageName, photo: Image) {
     const former = this.details[name];
     this.learn({ [name]: photo });
-    this.checkPhoto(photo, () => {
-      if (this.details[name] === photo) this.learn({ [name]: former });
-    });
+    this.checkPhoto(photo, () => this.learn({ [name]: former }));
   }
 
   protected override save(details: EditProfileModels.Details, isRetry: boolean) {
