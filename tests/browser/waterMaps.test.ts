@@ -150,4 +150,8 @@ test('a lake that was tapped without a connection tells of itself with it', asyn
   await page.getByText(texts['Operation.error.no.internet.connection']).last().waitFor();
   await page.context().setOffline(false);
   await details(page).waitFor();
+  // The picture of a selected pin wasn't there yet.
+  const picture = pin(page, snagov.id).locator('img');
+  const width = () => picture.evaluate((image: HTMLImageElement) => image.naturalWidth);
+  await soon(async () => expect(await width()).toBeGreaterThan(0));
 });

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { createPortal } from 'react-dom';
+import { LaterLoad } from '../../LaterLoad';
 import { isPictureFile } from '../../photos/pictures';
 import type { MapMarkerProps } from '../../views/MapView.types';
 import { useMap } from './MapContext';
@@ -49,10 +50,15 @@ export function MapMarker(props: MapMarkerProps) {
 
 /** React Native's picture measures the page for each; there may be a thousand. */
 function Pin({ image }: { image: unknown }) {
+  const [load, setLoad] = useState(0);
+  const [laterLoad] = useState(() => new LaterLoad(() => setLoad((count) => count + 1)));
+  useEffect(() => () => laterLoad.forget(), [laterLoad]);
   if (!isPictureFile(image)) return null;
   const { uri, width, height } = image;
   return (
     <img
+      key={load}
+      onError={() => laterLoad.wait()}
       src={uri}
       width={width}
       height={height}
