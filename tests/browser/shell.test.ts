@@ -103,7 +103,7 @@ test('the tabs stay as they are, whatever comes over them', async () => {
   });
 
   const profile = tab(page, texts['Main.scene.profile.tab.title']);
-  await profile.click();
+  await profile.press('Space');
   await page.getByRole('button', { name: texts['Main.scene.add.tab.title'], exact: true }).click();
   await page.getByText(texts['Main.scene.add.post.action.title']).click();
   await heading(page, texts['Add.post.scene.title']).waitFor();
