@@ -64,11 +64,9 @@ test.each([
 ])('a map whose %s was out of reach shows once the line is back', async (_, file) => {
   const phone = await app.openPage('about:blank');
   await phone.route(file, (route) => route.abort());
-  const isLost = phone.waitForEvent('requestfailed');
+  const isLost = phone.waitForEvent('console', (message) => /^The map/.test(message.text()));
   await phone.goto(new URL('/?gallery=maps', app.server.url).href);
   await isLost;
-  await phone.context().setOffline(true);
   await phone.unrouteAll();
-  await phone.context().setOffline(false);
-  await phone.locator('canvas').first().waitFor();
+  await phone.getByTestId('country').locator('canvas').waitFor();
 });

@@ -1,5 +1,6 @@
 import { Component, createRef } from 'react';
 import { View } from 'react-native';
+import { searchCloud } from '../cloud/search';
 import { LaterLoad } from '../LaterLoad';
 import { layGround, readGround } from '../web/map/ground';
 import { loadLeaflet } from '../web/map/leaflet';
@@ -76,7 +77,10 @@ export class MapView extends Component<MapViewProps, MapViewState> {
       else await this.makeMap();
     } catch (error) {
       console.warn('The map could not be loaded.', error);
-      if (this.isMounted) this.laterLoad.wait();
+      if (!this.isMounted) return;
+      this.laterLoad.wait();
+      // On a weak line, or after a short break, the phone noticed nothing.
+      searchCloud();
     }
   }
 
