@@ -2,7 +2,7 @@ import { observeAppInView } from './appInView';
 import { observeInternetReturn } from './internet';
 import type { Stop } from './stop.types';
 
-/** Of a picture that was perhaps only out of reach: the screen may stay for hours. */
+/** Of what was perhaps only out of reach: the screen may stay for hours. */
 export class LaterLoad {
   private readonly stops: Stop[] = [];
 
