@@ -10,8 +10,7 @@ export function fileRoute(files: StoredFiles): Route {
     path: /^\/files\/([^/]+)\/(.+)$/,
     answer(exchange, bucket, path) {
       const file = bucket === BUCKET ? files.get(path) : null;
-      const bytes = file && files.read(path);
-      if (!file || !bytes) throw new RequestError('NOT_FOUND', `There is no file ${path}`);
+      if (!file) throw notFound(path);
       const headers = {
         'Content-Type': file.contentType,
         ETag: `"${file.hash}"`,
@@ -20,8 +19,14 @@ export function fileRoute(files: StoredFiles): Route {
         'Content-Security-Policy': "default-src 'none'; style-src 'unsafe-inline'; sandbox",
         'X-Content-Type-Options': 'nosniff',
       };
-      if (exchange.header('if-none-match') === headers.ETag) exchange.sendUnchanged(headers);
-      else exchange.send(200, bytes, headers);
+      if (exchange.header('if-none-match') === headers.ETag) return exchange.sendUnchanged(headers);
+      const bytes = files.read(path);
+      if (!bytes) throw notFound(path);
+      exchange.send(200, bytes, headers);
     },
   };
+}
+
+function notFound(path: string): RequestError {
+  return new RequestError('NOT_FOUND', `There is no file ${path}`);
 }
